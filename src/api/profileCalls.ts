@@ -1,0 +1,28 @@
+import { normalizePublicUser, type PublicUserProfile } from '../model/publicUser';
+import type { AdventureWorld } from '../model/world';
+import { answeredList, answeredRecord } from './answers';
+import { apiFetch } from './apiFetch';
+import { sendJson } from './sendJson';
+import { withQuery } from './withQuery';
+
+/** Other people's public profiles. */
+
+const userPath = (publicId: number): string => `/v2/users/${publicId}`;
+
+export const getPublicUser = async (publicId: number): Promise<PublicUserProfile> =>
+  normalizePublicUser(answeredRecord(await apiFetch(userPath(publicId))));
+
+export async function getPublicUserWorks(
+  publicId: number,
+  offset = 0,
+  limit = 24,
+): Promise<AdventureWorld[]> {
+  const answer = await apiFetch(withQuery(`${userPath(publicId)}/works`, { offset, limit }));
+  return answeredList(answer, 'works');
+}
+
+export const setUserFollowing = async (
+  publicId: number,
+  follow: boolean,
+): Promise<{ following: boolean; follower_count: number }> =>
+  answeredRecord(await sendJson(follow ? 'PUT' : 'DELETE', `${userPath(publicId)}/follow`));

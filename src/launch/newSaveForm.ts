@@ -1,0 +1,164 @@
+import {
+  normalizeAdventureImageModelId,
+  resolveAdventurePlatformCatalogId,
+} from '../api/modelCatalogues';
+import type { AbilityPick } from '../model/abilityCatalog';
+import type { ImageModel, PlatformModel } from '../model/modelCatalogue';
+import { fromApiPov, type NarrativePov } from '../model/narrativePov';
+import type { OpeningValues } from '../model/openingVariables';
+import type { PlayerVariables } from '../model/playerConfig';
+import type { RosterEntity } from '../model/rosterEntity';
+import { findProtagonistEntity } from '../model/rosterRules';
+import { isRecord, listOf, recordOf, recordsOf, textOf, trimmedText } from '../model/unknown';
+import type { AdventureWorld } from '../model/world';
+import { worldDeviceEnabled, worldEntitiesFromApi } from '../model/worldFields';
+import { genderCategoryOf, openingVariables } from './openToPlayer';
+
+/** What the server calls its usual text model, for when it does not say. */
+const USUAL_TEXT_MODEL = 'deepseek/deepseek-v4-flash-0731';
+
+/** All that the form offers comes from here: the whole world and what can write and draw it. */
+export interface WorldSetup {
+  world: AdventureWorld;
+  textModels: PlatformModel[];
+  defaultTextModel: string;
+  imageModels: ImageModel[];
+}
+
+/** What a player decides before a save begins. */
+export interface NewSaveForm {
+  name: string;
+  gender: '' | 'male' | 'female';
+  appearance: string;
+  goal: string;
+  personality: string;
+  age: string;
+  powerLevel: string;
+  specialAbility: string;
+  /** One a line. */
+  startingItems: string;
+  roster: RosterEntity[];
+  picks: AbilityPick[];
+  startingValues: OpeningValues;
+  note: string;
+  pov: NarrativePov;
+  /** Worlds can name a pacing that the form does not offer. */
+  pacing: string;
+  writingStyle: WritingStyleChoice;
+  deviceEnabled: boolean;
+  textModel: string;
+  imageModel: string;
+  detailsOpen: boolean;
+  preferencesOpen: boolean;
+}
+
+/** What each part of the form's view gets. */
+export interface FormPartProps {
+  world: AdventureWorld;
+  form: NewSaveForm;
+  update: (changes: Partial<NewSaveForm>) => void;
+}
+
+export type WritingStyleChoice = 'creator_default' | 'balanced' | 'fast_payoff' | 'light_daily';
+
+/** The form as the world's creator has filled it in. */
+export function newSaveForm({ world, defaultTextModel }: WorldSetup): NewSaveForm {
+  const roster = worldEntitiesFromApi(world).map((entity) => ({ ...entity }));
+  const hero = findProtagonistEntity(roster);
+  return {
+    ...profileOf(hero),
+    name: textOf(hero?.name),
+    gender: genderOf(hero?.gender),
+    specialAbility: textOf(hero?.special_ability),
+    startingItems: startingItemsText(hero),
+    roster,
+    picks: [],
+    startingValues: startingValuesOf(openingVariables(world)),
+    note: '',
+    pov: fromApiPov(world.pov),
+    pacing: textOf(world.narrative_pacing) || 'balanced',
+    writingStyle: 'creator_default',
+    deviceEnabled: worldDeviceEnabled(world),
+    textModel: resolveAdventurePlatformCatalogId(defaultTextModel) || USUAL_TEXT_MODEL,
+    imageModel: normalizeAdventureImageModelId(world.preferred_image_model_id),
+    detailsOpen: recordOf(world.player_customization).show_advanced_by_default === true,
+    preferencesOpen: false,
+  };
+}
+
+/** Whether the player has written or chosen anything. A fold that was opened is no work to lose. */
+export function holdsWork(form: NewSaveForm, prepared: NewSaveForm): boolean {
+  const { detailsOpen, preferencesOpen } = prepared;
+  return JSON.stringify({ ...form, detailsOpen, preferencesOpen }) !== JSON.stringify(prepared);
+}
+
+const profileOf = (hero: RosterEntity | undefined) => ({
+  appearance: textOf(hero?.appearance),
+  goal: textOf(hero?.goal),
+  personality: textOf(hero?.personality),
+  age: textOf(hero?.age),
+  powerLevel: textOf(hero?.power_level),
+});
+
+function genderOf(value: unknown): NewSaveForm['gender'] {
+  const gender = trimmedText(value).toLowerCase();
+  return gender === 'male' || gender === 'female' ? gender : '';
+}
+
+export function startingItemsText(hero: RosterEntity | undefined): string {
+  const items = hero?.starting_items;
+  if (!Array.isArray(items)) return textOf(hero?.starting_items_text);
+  return items
+    .map((item) => textOf(isRecord(item) ? item.name : item))
+    .filter((name) => name !== '')
+    .join('\n');
+}
+
+const startingValuesOf = (vars: PlayerVariables): OpeningValues =>
+  Object.fromEntries(
+    Object.entries(vars).map(([id, spec]) => [
+      id,
+      spec.default ?? spec.value ?? (spec.type === 'number' ? 0 : ''),
+    ]),
+  );
+
+/** The gender of the profile follows the one that was picked. */
+export function changesFromPicks(
+  world: AdventureWorld,
+  picks: AbilityPick[],
+): Partial<NewSaveForm> {
+  const category = genderCategoryOf(world);
+  if (!category) return { picks };
+  const pick = picks.find((one) => one.category === category.id);
+  const option = category.options.find(({ id }) => id === pick?.option_id);
+  return { picks, gender: genderOf(option?.profile_value) };
+}
+
+/** The protagonist of the roster that the player has edited fills the fields of the form. */
+export function changesFromRoster(roster: RosterEntity[]): Partial<NewSaveForm> {
+  const hero = findProtagonistEntity(roster) ?? roster.find(isCalledProtagonist);
+  if (!hero) return { roster };
+  const name = textOf(hero.name);
+  return { roster, ...profileOf(hero), ...(name === '' ? {} : { name }) };
+}
+
+const isCalledProtagonist = ({ is_protagonist, role, type, identity }: RosterEntity): boolean =>
+  is_protagonist === true || [role, type, identity].includes('protagonist');
+
+/** What the player has chosen on the creator's own page. It is checked at the start, like the rest. */
+export function changesFromWelcomePage(
+  { startingValues }: NewSaveForm,
+  payload: unknown,
+): Partial<NewSaveForm> {
+  const { initialVariables, abilitySelections } = recordOf(payload);
+  const values = Object.entries(recordOf(initialVariables)).filter(([, value]) =>
+    ['string', 'number', 'boolean'].includes(typeof value),
+  );
+  const changes = { startingValues: { ...startingValues, ...Object.fromEntries(values) } };
+  if (listOf(abilitySelections).length === 0) return changes;
+  const picks = recordsOf(abilitySelections).map(({ categoryId, optionId }) => ({
+    category: textOf(categoryId),
+    option_id: textOf(optionId),
+  }));
+  return { ...changes, picks };
+}

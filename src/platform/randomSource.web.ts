@@ -1,0 +1,2 @@
+/** Browsers bring a random source of their own. */
+export function installRandomSource(): void {}

@@ -1,0 +1,128 @@
+import { Image, type ImageProps } from 'expo-image';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { isAppImage, type AppImage, type CoverSource } from '../model/coverSource';
+import { clamp, finiteNumber } from '../model/unknown';
+import { makeLiveStyles } from '../theme/makeLiveStyles';
+import { colors } from '../theme/tokens';
+import { useCoverUrl } from './useCoverUrl';
+
+/** What stays in view where a picture is cut to its box: 0 is its left or top edge, 1 the other. */
+export interface FocalPoint {
+  x?: number;
+  y?: number;
+}
+
+interface PictureProps extends Pick<ImageProps, 'accessibilityLabel' | 'blurRadius' | 'onLoad'> {
+  /** Gives the box its size: a picture that comes late, or never, moves nothing around it. */
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: ImageProps['style'];
+  resizeMode?: 'cover' | 'contain';
+}
+
+interface CoverProps extends PictureProps {
+  cover: CoverSource;
+  /** Show a moving cover rather than its small still picture. */
+  preferAnimatedCover?: boolean;
+}
+
+interface CoverImageProps extends CoverProps {
+  /** Counts where the picture covers its box. */
+  objectPosition?: FocalPoint;
+  /** Stands in the box while there is nothing to load. */
+  placeholder?: ReactNode;
+}
+
+/** A cover, portrait or avatar. */
+export function CoverImage({
+  cover,
+  preferAnimatedCover,
+  objectPosition,
+  placeholder,
+  ...picture
+}: CoverImageProps) {
+  const found = useFoundPicture(cover, preferAnimatedCover);
+  return (
+    <PositionedImage {...picture} {...found} position={objectPosition}>
+      {found.source === undefined && placeholder}
+    </PositionedImage>
+  );
+}
+
+/** A cover with something drawn over it, which shows in any case. */
+export function CoverImageBackground({
+  cover,
+  preferAnimatedCover,
+  ...picture
+}: CoverProps & { children?: ReactNode }) {
+  return <PositionedImage {...picture} {...useFoundPicture(cover, preferAnimatedCover)} />;
+}
+
+function useFoundPicture(cover: CoverSource, preferAnimatedCover?: boolean) {
+  const { uri, onError } = useCoverUrl(cover, { preferAnimatedCover });
+  return { source: isAppImage(cover) ? cover : uri ? { uri } : undefined, onError };
+}
+
+interface PositionedImageProps extends PictureProps {
+  source: AppImage | undefined;
+  position?: FocalPoint;
+  onError?: () => void;
+  children?: ReactNode;
+}
+
+/** A picture whose address is known, in a box that is quietly coloured until it has come. */
+export function PositionedImage({
+  source,
+  position,
+  style,
+  imageStyle,
+  resizeMode = 'cover',
+  accessibilityLabel = '',
+  onLoad,
+  children,
+  ...picture
+}: PositionedImageProps) {
+  const address = typeof source === 'object' ? source.uri : source;
+  const [loaded, setLoaded] = useState<typeof address>();
+  return (
+    <CoverShell style={style} filled={address !== undefined && loaded === address}>
+      {address !== undefined && (
+        <Image
+          {...picture}
+          // A view of its own for each address: no late report of the last one reaches this one.
+          key={address}
+          source={source}
+          cachePolicy="memory-disk"
+          contentFit={resizeMode}
+          contentPosition={{ left: percent(position?.x), top: percent(position?.y) }}
+          accessibilityLabel={accessibilityLabel}
+          onLoad={(event) => {
+            setLoaded(address);
+            onLoad?.(event);
+          }}
+          style={[StyleSheet.absoluteFill, imageStyle]}
+        />
+      )}
+      {children}
+    </CoverShell>
+  );
+}
+
+const percent = (fraction: number | undefined) =>
+  `${clamp(finiteNumber(fraction) ?? 0.5, 0, 1) * 100}%` as const;
+
+interface CoverShellProps {
+  style?: StyleProp<ViewStyle>;
+  filled?: boolean;
+  children?: ReactNode;
+}
+
+function CoverShell({ style, filled = false, children }: CoverShellProps) {
+  return <View style={[style, styles.shell, !filled && styles.waiting]}>{children}</View>;
+}
+
+const styles = makeLiveStyles(() => ({
+  shell: { overflow: 'hidden' },
+  waiting: { backgroundColor: colors.surfaceSoft },
+}));

@@ -1,0 +1,76 @@
+import { styleFamily } from '../../theme/makeLiveStyles';
+import { colors, radii, spacing } from '../../theme/tokens';
+
+/** One card a character, wherever a cast is edited. */
+export const characterCardStyles = styleFamily(() => ({
+  advCharCard: {
+    gap: spacing.md,
+    padding: spacing.md,
+    borderWidth: 1,
+    borderColor: colors.border,
+    borderRadius: radii.lg,
+    backgroundColor: colors.surface,
+  },
+  advCharCardTop: { flexDirection: 'row', gap: spacing.md },
+  advCharPortraitWrap: { width: 88, gap: spacing.sm },
+  advCharPortraitImage: {
+    width: 88,
+    height: 112,
+    borderRadius: radii.md,
+    backgroundColor: colors.chrome,
+  },
+  advCharPortraitPlaceholder: {
+    width: 88,
+    height: 112,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.md,
+  },
+  advCharPortraitGlyph: { color: '#fff', fontSize: 28, lineHeight: 36, fontWeight: '900' },
+  advCharPortraitActions: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+  advCharPortraitActionsColumn: { gap: spacing.sm },
+  advCharPortraitActionCompact: {
+    minHeight: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 7,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderColor: colors.border,
+    borderRadius: 6,
+    backgroundColor: colors.surfaceSoft,
+  },
+  advCharPortraitAction: {
+    color: colors.textSoft,
+    fontSize: 11,
+    lineHeight: 15,
+    fontWeight: '700',
+    textAlign: 'center',
+  },
+  advCharCardMain: { flex: 1, minWidth: 0, gap: spacing.sm },
+  advCharNameRow: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.sm },
+  advCharName: {
+    flex: 1,
+    color: colors.text,
+    fontSize: 16,
+    lineHeight: 22,
+    fontWeight: '900',
+  },
+  advCharTierPill: {
+    maxWidth: '50%',
+    paddingHorizontal: 9,
+    paddingVertical: 3,
+    borderRadius: radii.full,
+    backgroundColor: colors.surfaceHighlight,
+  },
+  advCharTierText: { color: colors.primary, fontSize: 11, lineHeight: 16, fontWeight: '800' },
+  advCharRole: { color: colors.muted, fontSize: 12, lineHeight: 17 },
+  advCharGoalBox: {
+    paddingHorizontal: 10,
+    paddingVertical: 8,
+    borderRadius: 10,
+    backgroundColor: colors.surfaceHighlight,
+  },
+  advCharGoalText: { color: colors.primary, fontSize: 13, lineHeight: 20 },
+  advCharDesc: { color: colors.textSoft, fontSize: 13, lineHeight: 20 },
+}));

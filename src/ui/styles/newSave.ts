@@ -1,0 +1,73 @@
+import { styleFamily } from '../../theme/makeLiveStyles';
+import { colors, spacing } from '../../theme/tokens';
+
+/** What a player fills in before a new save begins. */
+export const newSaveStyles = styleFamily(() => ({
+  startWorldSetup: { gap: spacing.md, padding: spacing.lg, paddingBottom: 36 },
+  startWorldSetupHeader: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  startWorldSetupKicker: { color: colors.gold, fontSize: 12, lineHeight: 17, fontWeight: '800' },
+  startWorldSetupTitle: { color: colors.text, fontSize: 18, lineHeight: 25, fontWeight: '900' },
+  startWorldSetupClose: {
+    width: 34,
+    height: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.border,
+    borderRadius: 11,
+    backgroundColor: colors.surface,
+  },
+  startWorldCard: {
+    gap: 12,
+    padding: spacing.md,
+    borderWidth: 1,
+    borderColor: colors.border,
+    borderRadius: 14,
+    backgroundColor: colors.surface,
+  },
+  startWorldMultiline: { minHeight: 76, textAlignVertical: 'top' },
+  startWorldNote: { minHeight: 92, textAlignVertical: 'top' },
+  startWorldFieldLabel: { color: colors.textSoft, fontSize: 13, lineHeight: 19, fontWeight: '700' },
+  startWorldSectionRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.sm,
+  },
+  startWorldCounter: { color: colors.muted, fontSize: 10, lineHeight: 15 },
+  startWorldAccordionHead: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.sm,
+  },
+  startWorldPreferences: {
+    gap: spacing.md,
+    paddingTop: spacing.md,
+    borderTopWidth: 1,
+    borderTopColor: colors.border,
+  },
+  startWorldSwitchRow: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  startWorldModelChip: {
+    minWidth: '47%',
+    flexGrow: 1,
+    flexBasis: '47%',
+    gap: 3,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderColor: colors.border,
+    borderRadius: 12,
+    backgroundColor: colors.surfaceSoft,
+  },
+  startWorldModelChipActive: {
+    borderColor: colors.primary,
+    backgroundColor: colors.surfaceHighlight,
+  },
+  startWorldModelName: { color: colors.text, fontSize: 13, lineHeight: 18, fontWeight: '700' },
+  startWorldModelNameActive: { color: colors.primary },
+  startWorldModelCost: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  startWorldModelCostText: { color: colors.muted, fontSize: 11, lineHeight: 16 },
+  startWorldError: { color: '#f87171', fontSize: 13, lineHeight: 20 },
+}));
