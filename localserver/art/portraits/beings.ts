@@ -80,7 +80,7 @@ export const beings: Record<string, Record<string, Drawing>> = {
   'monkey-holiday': {
     wukong: `
       <g fill="none" stroke-width="17" stroke-linecap="round"><path d="M156 190C110 60 60 20-20 30M244 190C290 60 340 20 420 30" stroke="#a8322a"/><path d="M156 190C110 60 60 20-20 30M244 190C290 60 340 20 420 30" stroke="#ffd24f" stroke-dasharray="16 26"/></g>
-      <path d="M20 620C24 500 90 450 150 436H250C310 450 376 500 380 620Z" fill="down(#ffc93f #e08a20)"/><path d="M150 430C166 470 234 470 250 430L290 452C270 520 130 520 110 452Z" fill="#d0402f"/><path d="M270 440C330 456 376 520 380 620H280Z" fill="#000" opacity="0.14"/>
+      <path d="M20 620C24 500 90 450 150 436H250C310 450 376 500 380 620Z" fill="down(#ffc93f #e08a20)"/><path d="M152 370H248V450H152Z" fill="#8a4e20"/><path d="M150 430C166 470 234 470 250 430L290 452C270 520 130 520 110 452Z" fill="#d0402f"/><path d="M270 440C330 456 376 520 380 620H280Z" fill="#000" opacity="0.14"/>
       <path d="M170 500L196 620H220L226 500Z" fill="#d0402f"/>
       <circle cx="88" cy="296" r="34" fill="#8a4e20"/><circle cx="88" cy="296" r="18" fill="#f0b483"/><circle cx="312" cy="296" r="34" fill="#7a4018"/><circle cx="312" cy="296" r="18" fill="#d99468"/>
       <path d="M96 270C90 150 310 150 304 270L326 318L300 322L310 362L276 358C250 420 150 420 124 358L90 362L100 322L74 318Z" fill="down(#c9803a #9a5a26)"/>

@@ -19,20 +19,20 @@ export const cast: Record<string, Record<string, Sitter>> = {
     },
     diver: {
       skin: 'tan',
-      hair: ['cropped', '#d9cdb8'],
+      hair: ['bob', '#7a5038'],
       wears: ['overall', '#17494f', '#e8843c'],
       look: 'sly',
       hat: ['mask', '#101a26', '#7fd6d0'],
     },
     'diver-ashore': {
       skin: 'tan',
-      hair: ['cropped', '#d9cdb8'],
+      hair: ['bob', '#7a5038'],
       wears: ['jumper', '#f0e6d0', '#2c5a7a'],
       look: 'kind',
     },
     'diver-in-winter': {
       skin: 'tan',
-      hair: ['cropped', '#d9cdb8'],
+      hair: ['bob', '#7a5038'],
       wears: ['fur', '#7a2f34', '#e8dcc4'],
       hat: ['knitted', '#2f6a70', '#e8843c'],
     },

@@ -3,7 +3,7 @@ import { glow, mist, titleGround } from '../brushes/light';
 import { person } from '../brushes/people';
 import { scatter } from '../brushes/scatter';
 import { bee, envelope } from '../brushes/smallThings';
-import { standing, type Scenery } from '../scenery';
+import type { Scenery } from '../scenery';
 import type { Drawing } from '../svg';
 
 function cover(): Drawing {

@@ -1,5 +1,5 @@
 import { glow, titleGround } from '../brushes/light';
-import { standing, type Scenery } from '../scenery';
+import type { Scenery } from '../scenery';
 import type { Drawing } from '../svg';
 
 const GOLD = '#f6cf83';
