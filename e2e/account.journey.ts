@@ -58,8 +58,8 @@ test('a server in trouble signs nobody out, a refused token does; a dead host is
 
 test('coming back from the payment page opens the Profile and tells the outcome', async (t) => {
   const { page, server } = await openApp(t, { signedIn: true });
+  await page.goto('about:blank');
   await page.goto(`${server.origin}/#sorbix://payment?status=cancel`);
-  await page.reload();
   await page.getByRole('alertdialog').waitFor();
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('tab', { name: 'Me', exact: true, selected: true }).waitFor();

@@ -48,8 +48,14 @@ export function addFaults(app: LocalApp, store: Store, host: HostName): void {
 
 const wait = (ms = 0) => new Promise((resolve) => setTimeout(resolve, ms));
 
+/**
+ * Closes the connection on an answer that never comes. When not even its head was sent, a browser
+ * may send the request again by itself, and it would act twice.
+ */
 function closed(c: LocalContext): Response {
-  c.env.incoming.socket.destroy();
+  const { socket } = c.env.incoming;
+  socket.write('HTTP/1.1 200 OK\r\nContent-Length: 1\r\n\r\n');
+  socket.destroySoon();
   return RESPONSE_ALREADY_SENT;
 }
 

@@ -54,12 +54,13 @@ export function withPageCounts<Save extends AdventureSession>(save: Save): Save 
 
 /** Pages at the end of a save that are sent whole: the newest one, and what a player looks back at. */
 const WHOLE_PAGES = 3;
+const WITHOUT_TEXT = { segment: undefined, content_blocks: undefined, is_lightweight: true };
 
 /** A save as it is sent. The app asks for the text of an earlier page when that page shows. */
 export function sentSave<Save extends AdventureSession>(save: Save): Save {
   const firstWhole = (save.turns?.length ?? 0) - WHOLE_PAGES;
   const turns = save.turns?.map((turn, index) =>
-    index < firstWhole ? { ...turn, segment: undefined, is_lightweight: true } : turn,
+    index < firstWhole ? { ...turn, ...WITHOUT_TEXT } : turn,
   );
   return withPageCounts({ ...save, turns });
 }

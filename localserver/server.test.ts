@@ -58,8 +58,8 @@ test('what one host has done is known to the other, also when its answer was los
   const faults = [{ path: '/auth/credits/checkin', host: 'A', drop: 'after' }];
   await ask(`${a}/__local/faults`, { method: 'PUT', body: faults });
 
-  const lost = ask(`${a}/auth/credits/checkin`, { method: 'POST', token });
-  await expect(lost).rejects.toMatchObject({ code: 'ECONNRESET' });
+  const { answer: lost } = await ask(`${a}/auth/credits/checkin`, { method: 'POST', token });
+  expect(lost).toBeUndefined();
 
   const { answer: status } = await ask(`${b}/auth/credits/status`, { token });
   const { answer: me } = await ask(`${a}/auth/me`, { token });

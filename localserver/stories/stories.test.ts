@@ -80,7 +80,10 @@ describe.each(Object.keys(writtenStories))('the story of %s', (id) => {
       ...Object.keys(choices).map((choice) => `${page}.${choice}`),
     ]);
     const asked = [
-      ...Object.values(texts.pages).flatMap(({ text }) =>
+      ...[
+        ...Object.values(texts.pages).map(({ text }) => text),
+        ...texts.asides.map(([, text]) => text),
+      ].flatMap((text) =>
         Array.from(text.matchAll(/^\[(?:not )?([\w.]+)\]/gm), ([, past]) => past),
       ),
       ...Object.values(plot.pages).flatMap(({ choices }) =>

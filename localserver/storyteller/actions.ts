@@ -1,7 +1,7 @@
-import { leaveOpen } from './asides';
+import { leaveOpen, untoldEnd } from './asides';
 import { careForPerson, giveItem } from './gestures';
 import type { Game } from './game';
-import type { Told } from './scenes';
+import { after, openScene, tellEpisode, type Told } from './scenes';
 import { buy, discard, sell } from './trade';
 import { finishQuest, skipTime, travel } from './undertakings';
 
@@ -23,6 +23,11 @@ const ACTS: Record<string, Act> = {
 export function tellAction(game: Game, input: string): Told | undefined {
   const [, tag = '', fields = ''] = /^\[(.+?)\]\s+(.*)$/s.exec(input) ?? [];
   const act = ACTS[tag];
+  if (act === skipTime && openScene(game).isEpisode) {
+    // No small scene waits for days.
+    const past = [untoldEnd(game), ...act(game, readFields(fields))];
+    return after(past.filter(Boolean), tellEpisode(game));
+  }
   return act && leaveOpen(game, act(game, readFields(fields)));
 }
 

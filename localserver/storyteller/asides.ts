@@ -1,6 +1,6 @@
 import { entityIds, entityName } from '../../src/model/rosterRules';
 import { seedFrom } from '../art/noise';
-import { pickFragment, withNames } from './fragments';
+import { pickFragment, standing, withNames } from './fragments';
 import { peopleAround, type Game } from './game';
 import { retell } from './retell';
 import { after, openChoices, openScene, tellEpisode, type Told } from './scenes';
@@ -22,17 +22,20 @@ export function tellTyped(game: Game, input: string): Told {
  * story no longer has: stories are rewritten while people play them.
  */
 export function leaveOpen(game: Game, paragraphs: string[]): Told {
-  const { isEpisode, id } = openScene(game);
+  const { isEpisode } = openScene(game);
   game.memory.asides += 1;
   if ((isEpisode && game.memory.asides > 1) || openChoices(game).length === 0) {
-    const otherwise = withNames(game.story.texts.episodes[id]?.otherwise ?? '', game);
-    return after([...paragraphs, otherwise].filter(Boolean), tellEpisode(game));
+    return after([...paragraphs, untoldEnd(game)].filter(Boolean), tellEpisode(game));
   }
   const title = game.slices.player_ui.scene?.location_short ?? '';
   const page = [...paragraphs, tellAside(game)];
   const isShort = page.join('').length < SHORT[game.locale];
   return { title, paragraphs: isShort ? [...page, tellAside(game)] : page };
 }
+
+/** What comes of an episode that the player leaves alone. */
+export const untoldEnd = (game: Game): string =>
+  withNames(game.story.texts.episodes[openScene(game).id]?.otherwise ?? '', game);
 
 /** Below this a page would look like a note. */
 const SHORT = { en: 360, zh: 130 };
@@ -44,11 +47,12 @@ export function tellAside(
   people: string[] = game.memory.people,
 ): string {
   const now = [...deeds, ...people];
-  const fitting = game.story.texts.asides.filter(([tags]) =>
-    tagsIn(tags).every((tag) => now.includes(tag)),
+  const fitting = game.story.texts.asides.filter(
+    ([tags, text]) =>
+      tagsIn(tags).every((tag) => now.includes(tag)) && standing([text], game).length > 0,
   );
   const picked = pickFragment(game, fitting, keyOf, ([tags]) => tagsIn(tags).length);
-  return picked ? withNames(picked[1], game, people[0]) : '';
+  return picked ? withNames(standing([picked[1]], game).join(), game, people[0]) : '';
 }
 
 const tagsIn = (tags: string): string[] => tags.split(' ').filter(Boolean);

@@ -33,7 +33,7 @@ export function withNames(
   const entity = around.find((person) => entityIds(person).includes(personId)) ?? around[0];
   const name = entity ? entityName(entity) : STRANGER[game.locale];
   return text.replace(/\{person\}/g, (_mark, position: number) => {
-    const opensSentence = /(^|[.!?:“\n])\s*$/.test(text.slice(0, position));
+    const opensSentence = /(^|[.!?:“\n]|\.”)\s*$/.test(text.slice(0, position));
     return opensSentence ? name : name.replace(/^The /, 'the ');
   });
 }

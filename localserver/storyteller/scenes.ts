@@ -78,9 +78,9 @@ export function followChoice(game: Game, { id: choiceId, text }: OpenChoice): To
   if (!isEpisode) {
     const choice = plot.pages[id]!.choices[choiceId]!;
     applyChanges(game, choice);
-    return choice.to === 'open'
-      ? after([narrate(text, game.locale)], tellEpisode(game))
-      : tellPage(game, choice.to);
+    if (choice.to !== 'open') return tellPage(game, choice.to);
+    passTime(game, choice.days ?? 0, game.memory.hour);
+    return after([narrate(text, game.locale)], tellEpisode(game));
   }
   applyChanges(game, plot.episodes[id]!.choices[choiceId]!);
   const [, outcome] = texts.episodes[id]!.choices[choiceId]!;

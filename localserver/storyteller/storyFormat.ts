@@ -34,6 +34,8 @@ export interface Scene<Choice> extends Changes {
 export interface PlotChoice extends Changes {
   /** A page, or "open": the story goes on without written pages. */
   to: string;
+  /** Days that pass before an open story goes on. */
+  days?: number;
   needs?: Needs;
 }
 
@@ -108,7 +110,8 @@ export interface EpisodeText<Choice extends PropertyKey = string> {
 
 /**
  * A paragraph that answers what a player typed. Its tags name when it fits: a kind of deed, an
- * entity id, a place. All must hold; without tags it always fits.
+ * entity id. All must hold; without tags it always fits. Like those of a page it may begin with a
+ * condition.
  */
 export type Aside = readonly [tags: string, text: string];
 

@@ -1,4 +1,4 @@
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { fakeNetwork, type FakeReaction, type SentRequest } from '../api/fakeNetwork';
 import { AppLocaleProvider } from '../locale/AppLocaleProvider';
@@ -90,10 +90,13 @@ test('a reset asks for a whole number, sends it as typed and checks the password
   await open();
   await player.press(screen.getByRole('tab', { name: 'Phone' }));
   await fill('Phone number', '138-0000');
+  await fill('Password', 'forgotten');
   await press('Forgot password?');
   await fill('Phone number', '138-0000-0000');
   await press('Forgot password?');
   expect(bodyOf('/auth/phone/password/send-code')).toEqual({ phone: '138-0000-0000' });
+  await fireEvent(field('Phone number'), 'submitEditing');
+  expect(bodyOf('/auth/phone/login')).toBeNull();
 
   await fill('6-digit code from SMS', '123456');
   await fill('New password (min 8 chars)', 'short');

@@ -83,6 +83,8 @@ function Credentials({ signIn }: { signIn: SignIn }) {
   const hasPassword = form.password !== '';
 
   function submitOrGoOn() {
+    // The password of an earlier try is still held there.
+    if (page === 'reset') return;
     if (!hasIdentifier(form)) identifierField.current?.focus();
     else if (!hasPassword) passwordField.current?.focus();
     else void signIn.submitAuth();
@@ -101,8 +103,9 @@ function Credentials({ signIn }: { signIn: SignIn }) {
           secureTextEntry
           autoComplete={page === 'login' ? 'current-password' : 'new-password'}
           returnKeyType="go"
-          // Back from the reset page, the new password is the next thing to type.
+          // Back from the reset page, the new password is typed next, in the old one's place.
           autoFocus={hasIdentifier(form)}
+          selectTextOnFocus
         />
       )}
       {page === 'login' && (

@@ -79,14 +79,15 @@ test('a write is sent once, whatever happened to it', async () => {
   expect(bases(sent)).toEqual([A, B]);
 });
 
-test('a silent host is given up after six seconds and a last look at its health', async () => {
+test('a silent host does not cost even the short account check its answer', async () => {
   let silent = false;
   fakeNetwork(({ base }) =>
     silent && base === A ? 'silence' : { body: { status: 'ok', from: base } },
   );
   await apiFetch('/x');
   silent = true;
-  expect(await outcome(apiFetch('/x'))).toMatchObject({ value: { from: B }, ms: 16000 });
+  const check = outcome(apiFetch('/x', { timeoutMs: 8000 }));
+  expect(await check).toMatchObject({ value: { from: B }, ms: 5500 });
 });
 
 test.each([

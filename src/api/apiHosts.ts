@@ -11,7 +11,6 @@ import { firstHealthy } from './hostRace';
  * address without a slash at its end; request paths are appended to it.
  */
 const ACTIVE_BASE_KEY = 'sorbix.activeApiBase.v1';
-const PROBE_MS = 10000;
 /** After every host has failed, the app stays where it is for this long. */
 const HOLD_OFF_MS = 30000;
 
@@ -39,8 +38,8 @@ export function markApiBaseSuccessful(base: string): void {
 
 /**
  * Gives the host for the next attempt after one has failed. `triedBases` are those that the same
- * request has used up; `verifyFailedBase` asks the failed host's health first, since a request that
- * timed out may only have been slow. Never fails.
+ * request has used up; `verifyFailedBase` lets the failed host show that it is well, since a request
+ * that timed out may only have been slow. Never fails.
  */
 export async function switchApiBaseAfterFailure(
   failedBase: string,
@@ -74,12 +73,13 @@ async function findFirstBase(): Promise<string> {
 }
 
 async function findNextBase(failed: string, tried: string[], verify: boolean): Promise<string> {
-  if (verify && (await probeApiBase(failed, PROBE_MS))) return failed;
   if (Date.now() < holdOffUntil) return failed;
 
   const usedUp = [failed, ...tried.map(normalizeBase)];
   const others = candidateBases().filter((base) => !usedUp.includes(base));
-  const next = (await firstHealthy(others, probeApiBase)) ?? others[0];
+  // All are asked at once: a silent host would use up the time that its request has left.
+  const asked = verify ? [failed, ...others] : others;
+  const next = (await firstHealthy(asked, probeApiBase)) ?? others[0];
   holdOffUntil = next === undefined ? Date.now() + HOLD_OFF_MS : 0;
   return next ?? failed;
 }

@@ -1,4 +1,4 @@
-import { numberFrom, recordOf } from '../model/unknown';
+import { numberFrom, recordOf, type UnknownRecord } from '../model/unknown';
 import { normalizeWorldComment, type WorldComment } from '../model/worldComment';
 import { answeredList, answeredRecord } from './answers';
 import { apiFetch } from './apiFetch';
@@ -58,14 +58,19 @@ export async function deleteWorldComment(
   return { tombstone: recordOf(answer).tombstone === true };
 }
 
-export const setWorldCommentLike = async (
+/** The number of likes is missing where the server does not say. */
+export async function setWorldCommentLike(
   worldId: string,
   commentId: string,
   liked: boolean,
-): Promise<{ liked: boolean; like_count: number }> =>
-  answeredRecord(
-    await sendJson(liked ? 'PUT' : 'DELETE', `${commentPath(worldId, commentId)}/like`),
-  );
+): Promise<{ liked: boolean; like_count?: number }> {
+  const path = `${commentPath(worldId, commentId)}/like`;
+  const answer = answeredRecord<UnknownRecord>(await sendJson(liked ? 'PUT' : 'DELETE', path));
+  return {
+    liked: typeof answer.liked === 'boolean' ? answer.liked : liked,
+    like_count: numberFrom(answer.like_count),
+  };
+}
 
 export type ReportReason = 'abuse' | 'spam' | 'unsafe' | 'other';
 

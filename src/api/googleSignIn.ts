@@ -3,7 +3,7 @@ import { openSignInPage } from '../platform/signInBrowser';
 import { signInRedirect } from '../platform/signInRedirect';
 import { apiFetch } from './apiFetch';
 import { getSupabaseClient, isSupabaseAuthConfigured } from './hostedAuth';
-import { accountFromAnswer } from './sessionCalls';
+import { signedInAccount } from './sessionCalls';
 
 /**
  * Signs in with a Google account: the hosted service's page in the system browser first, then a
@@ -34,7 +34,7 @@ export async function signInWithGoogle(inviteCode?: string): Promise<AccountUser
     headers: { Authorization: `Bearer ${accessToken}` },
     body: JSON.stringify({ invite_code: inviteCode?.trim() || undefined, accept_terms: true }),
   });
-  return accountFromAnswer(answer);
+  return signedInAccount(answer);
 }
 
 interface CallbackParams {

@@ -2,6 +2,7 @@ import {
   coverUrls,
   extractMediaStorageKey,
   mediaUrlFallbacks,
+  pictureSource,
   resolveCoverUrl,
   resolveMediaUrl,
 } from './mediaUrls';
@@ -74,14 +75,18 @@ test('a cover is tried host by host, picture by picture, and ends with the place
     `${site}/media/covers/w1_thumb.webp`,
     `${A}/v2/media/covers/w1.gif`,
     `${site}/media/covers/w1.gif`,
-    // The device may have kept the picture from one of the other hosts.
-    ...[8080, 8081].flatMap((port) =>
-      references.map((key) => `http://10.0.2.2:${port}/v2/media/${key}`),
-    ),
   ];
   expect(coverUrls(references, A, true)).toEqual([
     ...pictures,
     `${site}/bg-images/default-cover.webp`,
   ]);
   expect(coverUrls(references, A, false)).toEqual(pictures);
+});
+
+test.each([
+  'http://10.0.2.2:8080/v2/media/covers/x.png',
+  'http://10.0.2.2:8081/v2/media/covers/x.png',
+])('the device keeps %s under one name, whichever host it came from', (uri) => {
+  const cacheKey = 'http://10.0.2.2:8080/v2/media/covers/x.png';
+  expect(pictureSource(uri)).toEqual({ uri, cacheKey });
 });

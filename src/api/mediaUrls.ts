@@ -111,13 +111,19 @@ export function coverUrls(
   const urls = references.flatMap((reference) =>
     mediaUrlFallbacks(resolveMediaUrl(reference, apiBase, siteOrigin), apiBase, siteOrigin),
   );
-  // Without a network the app has moved to another host, but the device keeps each picture under
-  // the address that it came from.
-  const onOtherHosts = candidateBases().flatMap((base) =>
-    references.map((reference) => resolveMediaUrl(reference, base, siteOrigin)),
-  );
   const placeholder = withPlaceholder ? resolveMediaUrl('', apiBase, siteOrigin) : '';
-  return distinct([...urls, ...onOtherHosts, placeholder]);
+  return distinct([...urls, placeholder]);
+}
+
+/**
+ * An address for an image view, with the name under which the device keeps the picture: its address
+ * on the first host. Without a network the app moves to another host, and must still find there what
+ * came from the one before.
+ */
+export function pictureSource(uri: string): { uri: string; cacheKey: string } {
+  const [first = '', ...others] = candidateBases();
+  const host = others.find((base) => uri.startsWith(`${base}/`));
+  return { uri, cacheKey: host === undefined ? uri : first + uri.slice(host.length) };
 }
 
 /** The first address of a cover, for places that cannot wait; empty before a host was chosen. */

@@ -51,3 +51,20 @@ test('a caller who leaves while it waits is told at once, and its work never sta
   await urgent;
   expect(work).not.toHaveBeenCalled();
 });
+
+test('work in the background does not slip in between two requests of the foreground', async () => {
+  let urgentRuns = false;
+  const urgent = async () => {
+    urgentRuns = true;
+    await after(100, null);
+    urgentRuns = false;
+  };
+  const both = (async () => {
+    await withForegroundNetworkPriority(urgent);
+    await withForegroundNetworkPriority(urgent);
+  })();
+  const background = withBackgroundNetworkPriority(async () => urgentRuns);
+  await jest.advanceTimersByTimeAsync(300);
+  await both;
+  expect(await background).toBe(false);
+});

@@ -39,7 +39,10 @@ export function withBackgroundNetworkPriority<Result>(
 ): Promise<Result> {
   return inBackgroundLine(async () => {
     for (;;) {
-      await untilAborted(foregroundIdle(), signal, 'background_request_aborted');
+      do {
+        await untilAborted(foregroundIdle(), signal, 'background_request_aborted');
+        // One urgent request is often followed at once by the next.
+      } while (foregroundCount > 0);
       const run = await runInBackground(operation, signal);
       if (!run.interrupted) return run.outcome;
     }
@@ -47,9 +50,7 @@ export function withBackgroundNetworkPriority<Result>(
 }
 
 async function foregroundIdle(): Promise<void> {
-  while (foregroundCount > 0) {
-    await new Promise<void>((wake) => waitingForIdle.add(wake));
-  }
+  if (foregroundCount > 0) await new Promise<void>((wake) => waitingForIdle.add(wake));
 }
 
 async function runInBackground<Result>(

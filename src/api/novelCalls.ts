@@ -36,7 +36,7 @@ export interface NewNovelRequest {
 
 /** May take minutes. */
 export async function v2CreateSession(request: NewNovelRequest): Promise<{ session_id: string }> {
-  const given = Object.entries(request).filter(([, value]) => value !== '');
+  const given = Object.entries(request).filter(([, value]) => value !== '' && value !== undefined);
   const answer = await sendJson('POST', '/v2/sessions', {
     num_chapters: 10,
     user_genre_tags: [],

@@ -1,4 +1,5 @@
 import { normalizePublicUser, type PublicUserProfile } from '../model/publicUser';
+import { numberFrom, type UnknownRecord } from '../model/unknown';
 import type { AdventureWorld } from '../model/world';
 import { answeredList, answeredRecord } from './answers';
 import { apiFetch } from './apiFetch';
@@ -21,8 +22,15 @@ export async function getPublicUserWorks(
   return answeredList(answer, 'works');
 }
 
-export const setUserFollowing = async (
+/** The number of followers is missing where the server does not say. */
+export async function setUserFollowing(
   publicId: number,
   follow: boolean,
-): Promise<{ following: boolean; follower_count: number }> =>
-  answeredRecord(await sendJson(follow ? 'PUT' : 'DELETE', `${userPath(publicId)}/follow`));
+): Promise<{ following: boolean; follower_count?: number }> {
+  const path = `${userPath(publicId)}/follow`;
+  const answer = answeredRecord<UnknownRecord>(await sendJson(follow ? 'PUT' : 'DELETE', path));
+  return {
+    following: typeof answer.following === 'boolean' ? answer.following : follow,
+    follower_count: numberFrom(answer.follower_count),
+  };
+}

@@ -7,9 +7,10 @@ import type {
   SessionSettings,
   TurnLogEntry,
 } from '../model/adventureSession';
+import type { EditedProfileFields } from '../model/characterFields';
 import type { NewSessionRequest } from '../model/newSessionRequest';
 import type { PlayerUiState } from '../model/playState';
-import type { EditedProfileFields, RosterEntity } from '../model/rosterEntity';
+import type { RosterEntity } from '../model/rosterEntity';
 import { recordOf, textOf } from '../model/unknown';
 import { answeredId, answeredList, answeredRecord } from './answers';
 import { apiFetch, type ApiFetchOptions } from './apiFetch';

@@ -28,8 +28,14 @@ export async function authLogout(): Promise<void> {
   await clearSupabaseSession().catch(() => undefined);
 }
 
+/** Who a sign-in has let in. Without a token for the device nobody would stay signed in. */
+export function signedInAccount(answer: unknown): AccountUser {
+  answeredId(answer, 'token');
+  return accountFromAnswer(answer);
+}
+
 /** A network's own sign-in page also answers 200, but it is nobody's account. */
-export function accountFromAnswer(answer: unknown): AccountUser {
+function accountFromAnswer(answer: unknown): AccountUser {
   answeredId(answer, 'user_id');
   return normalizeAccountUser(answer);
 }

@@ -53,6 +53,11 @@ test('a sign-in at the own server forgets the hosted token first', async () => {
   expect(sent[0]?.headers.get('Authorization')).toBeNull();
 });
 
+test('an answer without a token has signed nobody in', async () => {
+  fakeNetwork(() => ({ body: { user_id: 'u1' } }));
+  await expect(authLogin('li@example.com', 'secret')).rejects.toMatchObject({ message: '' });
+});
+
 test('a sign-in is tried again on another host, a registration is not', async () => {
   const sent = fakeNetwork(() => ({ status: 503 }));
   await expect(authPhoneLogin('138', 'secret')).rejects.toMatchObject({ status: 503 });

@@ -5,7 +5,7 @@ import { answeredId } from './answers';
 import { ApiError } from './apiError';
 import { prepareLocalAuthentication } from './hostedAuth';
 import { sendJson } from './sendJson';
-import { accountFromAnswer } from './sessionCalls';
+import { signedInAccount } from './sessionCalls';
 
 /**
  * Registration, sign-in and password reset at the app's own server. The caller stores the token of
@@ -121,7 +121,7 @@ export const authPhonePasswordReset = (
 async function signIn(path: string, body: object): Promise<AccountUser> {
   // No hosted session may outlive a sign-in here, but an unreachable service must not forbid it.
   await prepareLocalAuthentication().catch(() => undefined);
-  return accountFromAnswer(await sendJson('POST', path, body));
+  return signedInAccount(await sendJson('POST', path, body));
 }
 
 async function askForCode(path: string, body: object): Promise<CodeChallenge> {

@@ -1,3 +1,4 @@
+import { t } from '../locale/text';
 import { finiteNumber, firstText, textOf } from '../model/unknown';
 import type { StreamEvent } from './turnFrames';
 import { NO_TASK, type StreamResumePoint } from './turnResumePoint';
@@ -51,7 +52,7 @@ export function applyStreamEvent(
       return { resume: NO_TASK, ended: true };
     case 'error':
       // The point stays: the task may still be joined.
-      handlers.onError(firstText(event.message) || 'Generation failed');
+      handlers.onError(firstText(event.message) || t('生成失败', 'Generation failed'));
       return { resume, ended: true };
   }
   return { resume: named, ended: false };

@@ -1,3 +1,5 @@
+import { t } from '../locale/text';
+
 /** How one request for a page ended. */
 export type StreamEnding =
   /** With the final event: the reader has it. */
@@ -36,7 +38,7 @@ export function afterEnding(ending: StreamEnding, hasTask: boolean, retries: num
   // A server that closes in good order is alive: it is asked for as long as it takes.
   if (ending.kind === 'closed') return hasTask ? goOn : {};
 
-  const failure = ending.kind === 'dropped' ? 'Connection error' : ending.message;
+  const failure = ending.kind === 'dropped' ? t('连接中断', 'Connection error') : ending.message;
   if (ending.kind === 'dropped' || HOST_TROUBLE.has(ending.status)) {
     const mayGoOn = hasTask && retries < MOST_RETRIES;
     return { ...(mayGoOn ? goOn : { failure }), leaveHost: true };

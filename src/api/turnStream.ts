@@ -1,4 +1,4 @@
-import { getAppLocale } from '../locale/text';
+import { getAppLocale, t } from '../locale/text';
 import { untilAborted } from './abortSignals';
 import { serverMessage } from './apiError';
 import { requestHeaders } from './apiFetch';
@@ -126,7 +126,11 @@ async function readPage(
   const { ok, status } = response;
   if (!ok) {
     const message = serverMessage(await response.json().catch(() => undefined));
-    return { kind: 'refused', status, message: message || `Generation failed (${status})` };
+    return {
+      kind: 'refused',
+      status,
+      message: message || t(`生成失败（${status}）`, `Generation failed (${status})`),
+    };
   }
 
   const reader = response.body?.getReader();

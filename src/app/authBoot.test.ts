@@ -146,6 +146,15 @@ test('a hosted session brings a lost token back', async () => {
   expect(await store.getStoredAuthSession()).toEqual({ token: 'hosted', source: 'supabase' });
 });
 
+test('a check during a sign-in with Google leaves the new hosted session alone', async () => {
+  boot.onAuthenticationStarted();
+  await signedInWithGoogle({ tokenLost: true });
+  accountCheck({ status: 401 });
+  boot.onAppStateChange('active');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await sessionSecrets.getItem(HOSTED_KEY)).toContain('hosted');
+});
+
 test('a log-out leaves nothing behind after eight seconds though no server answers', async () => {
   await signedInWithGoogle();
   accountCheck({ body: anna });

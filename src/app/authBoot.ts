@@ -53,6 +53,7 @@ export function createAuthBoot(
   let appState = appStateAtStart;
   let retryTimer: ReturnType<typeof setTimeout> | undefined;
   let retryCount = 0;
+  let signInBegun = false;
 
   /** Never fails. Ends when the outcome is handled, or after four seconds: a late one still counts. */
   async function runAuthBoot(): Promise<void> {
@@ -65,7 +66,7 @@ export function createAuthBoot(
     const check = runAuthRefreshTransaction({
       generation: own,
       getGeneration: () => generation,
-      readSession: sessionReader(isCurrent),
+      readSession: sessionReader(isCurrent, signInBegun),
       exchange: authSession,
       writeSessionIfCurrent: setTokenIfCurrent,
     });
@@ -130,6 +131,11 @@ export function createAuthBoot(
     stopRetrying();
   }
 
+  function onAuthenticationStarted(): void {
+    signInBegun = true;
+    takeOver();
+  }
+
   function onAuthenticated(user: AccountUser): void {
     takeOver();
     show({ user, authLoading: false, authRecoveryError: false });
@@ -159,7 +165,7 @@ export function createAuthBoot(
 
   return {
     runAuthBoot,
-    onAuthenticationStarted: takeOver,
+    onAuthenticationStarted,
     onAuthenticated,
     onLogout,
     onAppStateChange,
@@ -169,10 +175,14 @@ export function createAuthBoot(
 
 /**
  * Reads the stored session. The first look into an empty store also asks the hosted client, whose
- * session may have outlived the token.
+ * session may have outlived the token. Once a sign-in has begun, a hosted session without a token is
+ * rather one in the making: the app's server may not know its account yet, and would refuse it.
  */
-function sessionReader(isCurrent: IsCurrent): () => Promise<StoredAuthSession | null> {
-  let hostedWasAsked = false;
+function sessionReader(
+  isCurrent: IsCurrent,
+  signInBegun: boolean,
+): () => Promise<StoredAuthSession | null> {
+  let hostedWasAsked = signInBegun;
   return async () => {
     const stored = await getStoredAuthSession();
     if (stored || hostedWasAsked) return stored;

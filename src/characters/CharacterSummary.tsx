@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 
 import { t } from '../locale/text';
 import type { RosterEntity } from '../model/rosterEntity';
-import { entityRelations } from '../model/rosterRules';
+import { entityRelations, speciesDisplayLabel } from '../model/rosterRules';
 import { trimmedText } from '../model/unknown';
 import { styles } from '../ui/styles';
 
@@ -15,8 +15,12 @@ interface CharacterSummaryProps {
 
 /** What is known of a character, as far as somebody has written it. */
 export function CharacterSummary({ entity, isProtagonist }: CharacterSummaryProps) {
-  const [species, gender, age] = [entity.species, entity.gender, entity.age].map(trimmedText);
-  const facts = [species, gender, age && t(`年龄：${age}`, `Age: ${age}`)].filter(Boolean);
+  const age = trimmedText(entity.age);
+  const facts = [
+    speciesDisplayLabel(entity.species),
+    trimmedText(entity.gender),
+    age && t(`年龄：${age}`, `Age: ${age}`),
+  ].filter(Boolean);
   const goal = trimmedText(entity.goal);
   const ability = isProtagonist ? trimmedText(entity.special_ability) : '';
   const texts = [

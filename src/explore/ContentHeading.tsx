@@ -10,8 +10,8 @@ import { ViewHeading } from './ViewHeading';
 interface ContentHeadingProps {
   choices: ExploreChoices;
   onChoose: (change: Partial<ExploreChoices>) => void;
-  /** How many worlds a search found. */
-  foundCount: number;
+  /** How many worlds a search found; missing while nobody knows. */
+  foundCount?: number;
 }
 
 /** Says which worlds stand below, and offers the other lists of the same kind. */
@@ -21,10 +21,14 @@ export function ContentHeading({ choices, onChoose, foundCount }: ContentHeading
       return (
         <ViewHeading
           title={t('搜索结果', 'Search results')}
-          hint={t(
-            `共 ${foundCount} 个结果`,
-            foundCount === 1 ? '1 result' : `${foundCount} results`,
-          )}
+          hint={
+            foundCount === undefined
+              ? t('正在搜索…', 'Searching…')
+              : t(
+                  `共 ${foundCount} 个结果`,
+                  foundCount === 1 ? '1 result' : `${foundCount} results`,
+                )
+          }
         />
       );
     case 'following':

@@ -21,7 +21,7 @@ export function ExplorePromoCarousel({ forYouWorlds, onOpenWorld }: ExplorePromo
   const slides = buildForYouExplorePromoSlides(forYouWorlds);
   const count = slides.length;
   const [index, setIndex] = useState(0);
-  const touchStart = useRef<number>(null);
+  const touchStart = useRef(0);
 
   useEffect(() => {
     if (count < 2) return;
@@ -34,21 +34,25 @@ export function ExplorePromoCarousel({ forYouWorlds, onOpenWorld }: ExplorePromo
   const slide = slides[index];
   if (!slide) return null;
 
-  const endTouch = (pageX: number) => {
-    const distance = touchStart.current === null ? 0 : pageX - touchStart.current;
-    touchStart.current = null;
-    if (Math.abs(distance) < SWIPE_DISTANCE) return;
-    const step = distance < 0 ? 1 : -1;
-    setIndex((now) => (now + step + count) % count);
+  /** Which way a finger that is now here has swiped: 0 for a tap. */
+  const swipeTo = (pageX: number) => {
+    const distance = pageX - touchStart.current;
+    return Math.abs(distance) < SWIPE_DISTANCE ? 0 : -Math.sign(distance);
   };
 
   return (
     <View
       style={styles.promoCarousel}
-      onTouchStart={({ nativeEvent }) => {
+      onStartShouldSetResponderCapture={({ nativeEvent }) => {
         touchStart.current = nativeEvent.pageX;
+        return false;
       }}
-      onTouchEnd={({ nativeEvent }) => endTouch(nativeEvent.pageX)}
+      // A swipe across the button does not press it.
+      onMoveShouldSetResponderCapture={({ nativeEvent }) => swipeTo(nativeEvent.pageX) !== 0}
+      onResponderRelease={({ nativeEvent }) => {
+        const step = swipeTo(nativeEvent.pageX);
+        setIndex((now) => (now + step + count) % count);
+      }}
     >
       <PromoSlideCard slide={slide} onOpenWorld={onOpenWorld} />
       {count > 1 && (

@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 
-import { WorldPage } from '../launch/WorldPage';
+import { StartWorldModal } from '../launch/StartWorldModal';
 import { t } from '../locale/text';
 import type { AccountUser } from '../model/accountUser';
 import type { ReaderTarget } from '../model/readerTarget';
@@ -86,6 +86,7 @@ export function ExploreScreen({
     category: inCategory,
     discover: { featured, recent, hot, recommend: forYou }[choices.feed],
   }[content];
+  const foundCount = list.loading && list.worlds.length === 0 ? undefined : list.worlds.length;
   const mustSignIn = content === 'following' && !signedIn;
 
   return (
@@ -107,14 +108,14 @@ export function ExploreScreen({
             {mustSignIn ? (
               <FollowingSignIn onSignIn={onNeedSignIn} />
             ) : (
-              <ContentHeading choices={choices} onChoose={choose} foundCount={list.worlds.length} />
+              <ContentHeading choices={choices} onChoose={choose} foundCount={foundCount} />
             )}
           </>
         }
         instead={mustSignIn ? null : <ListState choices={choices} {...list} />}
         footer={content === 'discover' ? <CurrentFeed feed={choices.feed} /> : null}
       />
-      <WorldPage
+      <StartWorldModal
         visible={openedWorld !== undefined}
         world={openedWorld}
         signedIn={signedIn}

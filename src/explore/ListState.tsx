@@ -21,6 +21,7 @@ export function ListState({ choices, loading, failed }: ListStateProps) {
         text={
           content === 'discover' ? t('作品加载中…', 'Loading worlds…') : t('加载中…', 'Loading…')
         }
+        isChart={content === 'chart'}
       />
     );
   }
@@ -49,11 +50,14 @@ function emptyText(content: ExploreContent, feed: ExploreChoices['feed']): strin
 }
 
 /** As large as the covers that take its place: nothing moves when they come. */
-function LoadingWorlds({ text }: { text: string }) {
+function LoadingWorlds({ text, isChart }: { text: string; isChart: boolean }) {
   return (
     <View role="status" style={appStyles.gridTwoCol}>
       {[0, 1, 2, 3].map((place) => (
-        <View key={place} style={[appStyles.exploreCardWrap, styles.cover]} />
+        <View
+          key={place}
+          style={[appStyles.exploreCardWrap, styles.cover, isChart && styles.coverInChart]}
+        />
       ))}
       <View style={styles.middle}>
         <Text style={styles.loading}>{text}</Text>
@@ -65,6 +69,7 @@ function LoadingWorlds({ text }: { text: string }) {
 const styles = makeLiveStyles(() => ({
   note: { paddingVertical: 48, textAlign: 'center' },
   cover: { aspectRatio: 2 / 3, borderRadius: radii.lg, backgroundColor: colors.surfaceSoft },
+  coverInChart: { aspectRatio: 3 / 4 },
   middle: { position: 'absolute', top: 96, right: 0, left: 0, alignItems: 'center' },
   loading: {
     paddingHorizontal: spacing.md,

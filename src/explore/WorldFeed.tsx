@@ -13,7 +13,7 @@ import { ExploreWorldCard } from '../worlds/ExploreWorldCard';
 import type { WorldList } from './useWorldList';
 
 interface WorldFeedProps {
-  list: Pick<WorldList, 'worlds' | 'hasMore' | 'loadingMore' | 'loadMore'>;
+  list: WorldList;
   /** Shows the worlds with their places. */
   isChart: boolean;
   onOpenWorld: (world: AdventureWorld) => void;
@@ -48,7 +48,7 @@ export function WorldFeed({ list, isChart, onOpenWorld, header, instead, footer 
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       contentContainerStyle={[appStyles.scrollContent, appStyles.screenScroll]}
-      columnWrapperStyle={styles.row}
+      columnWrapperStyle={[styles.row, list.outdated && styles.outdated]}
       ListHeaderComponent={header}
       ListHeaderComponentStyle={styles.header}
       ListEmptyComponent={instead}
@@ -92,5 +92,6 @@ const WorldCell = memo(function WorldCell({ world, rank, onOpen }: WorldCellProp
 const styles = makeLiveStyles(() => ({
   header: { gap: spacing.md, marginBottom: spacing.md },
   row: { justifyContent: 'space-between', paddingBottom: spacing.lg },
+  outdated: { opacity: 0.45 },
   footer: { gap: spacing.md },
 }));

@@ -1,3 +1,4 @@
+import { onceEach } from '../model/onceEach';
 import { firstText, listOf, recordsOf, textOf } from '../model/unknown';
 import type { AdventureWorld } from '../model/world';
 import { worldId } from '../model/worldFields';
@@ -20,13 +21,6 @@ export function exploreWorldSearchHaystack(world: AdventureWorld): string {
     .toLowerCase();
 }
 
-/** Each world once, at its first place. What has no id cannot be opened and is left out. */
-export function dedupeExploreWorldsById(worlds: AdventureWorld[]): AdventureWorld[] {
-  const seen = new Set(['']);
-  return worlds.filter((world) => {
-    const id = worldId(world);
-    if (seen.has(id)) return false;
-    seen.add(id);
-    return true;
-  });
-}
+/** Each world once. What has no id cannot be opened. */
+export const dedupeExploreWorldsById = (worlds: AdventureWorld[]): AdventureWorld[] =>
+  onceEach(worlds, worldId);

@@ -1,13 +1,13 @@
 import { getAppLocale, t } from '../locale/text';
 import { cutText } from '../model/cutText';
-import { finiteNumber, firstText } from '../model/unknown';
+import { finiteNumber } from '../model/unknown';
 import type { AdventureWorld } from '../model/world';
 import {
   adventureCategoryLabel,
   mapGenresToCategoryIds,
   normalizeCategoryIds,
 } from '../model/worldCategories';
-import { worldBlurb } from '../model/worldFields';
+import { worldBlurb, worldTitle } from '../model/worldFields';
 import { formatExploreCompactCount } from '../model/worldStats';
 import { dedupeExploreWorldsById } from './exploreFeeds';
 
@@ -29,7 +29,7 @@ export const buildForYouExplorePromoSlides = (worlds: AdventureWorld[], limit = 
     .slice(0, limit)
     .map((world) => ({
       world,
-      title: shortTitle(firstText(world.title) || t('未命名', 'Untitled')),
+      title: shortTitle(worldTitle(world)),
       subtitle: onOneLine(worldBlurb(world)),
       tags: categoryLabels(world),
       meta: playsText(finiteNumber(world.play_count)),

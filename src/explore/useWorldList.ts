@@ -35,6 +35,8 @@ export interface WorldListSource {
 
 export interface WorldList {
   worlds: AdventureWorld[];
+  /** The worlds are still those of the key before. */
+  outdated: boolean;
   /** The first page has not been answered yet. */
   loading: boolean;
   /** The first page could not be loaded. */
@@ -117,7 +119,10 @@ export function useWorldList(source: WorldListSource, ready: boolean): WorldList
     try {
       const limit = EXPLORE_FEED_BATCH_SIZE;
       const page = await source.load({ limit, offset: own.worlds.length }, { signal });
-      if (!signal.aborted) setHeld((old) => withNextPage(old, key, page));
+      if (signal.aborted) return;
+      setHeld((old) => withNextPage(old, key, page));
+      // After a failed first page this was the second try.
+      setFirstPage((now) => now && { ...now, failed: false });
     } catch {
       // The button stays, and with it the way to try again.
     }
@@ -127,6 +132,7 @@ export function useWorldList(source: WorldListSource, ready: boolean): WorldList
   const answered = firstPage?.key === key ? firstPage : null;
   return {
     worlds: keepsOldWorlds ? held.worlds : own.worlds,
+    outdated: keepsOldWorlds && held.key !== key,
     loading: answered === null,
     failed: answered?.failed === true,
     hasMore: paged && own.hasMore,

@@ -16,7 +16,13 @@ interface SearchAnswer {
 }
 
 /** A search is one page long, and a failed one still has the worlds at hand. */
-const onePage = { failed: false, hasMore: false, loadingMore: false, loadMore: async () => {} };
+const onePage = {
+  outdated: false,
+  failed: false,
+  hasMore: false,
+  loadingMore: false,
+  loadMore: async () => {},
+};
 
 /**
  * Worlds for a search text: those already loaded at once, the server's answer as soon as the player

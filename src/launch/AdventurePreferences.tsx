@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { t } from '../locale/text';
@@ -10,6 +9,7 @@ import { ThemedSwitch } from '../ui/ThemedSwitch';
 import { Fold } from './Fold';
 import { ImageModelChips, TextModelChips } from './ModelChips';
 import type { FormPartProps, WorldSetup, WritingStyleChoice } from './newSaveForm';
+import { SetupGroup } from './SetupGroup';
 
 /** How the story is told. Most players leave this as the creator has set it. */
 export function AdventurePreferences({
@@ -25,7 +25,7 @@ export function AdventurePreferences({
         onToggle={(preferencesOpen) => update({ preferencesOpen })}
       >
         <View style={styles.startWorldPreferences}>
-          <Preference label={t('叙事视角', 'Narrative perspective')}>
+          <SetupGroup label={t('叙事视角', 'Narrative perspective')}>
             <Segmented
               value={form.pov}
               options={[
@@ -35,8 +35,8 @@ export function AdventurePreferences({
               ]}
               onChange={(pov) => update({ pov })}
             />
-          </Preference>
-          <Preference label={t('剧情节奏', 'Pacing')}>
+          </SetupGroup>
+          <SetupGroup label={t('剧情节奏', 'Pacing')}>
             <Segmented
               value={form.pacing}
               options={[
@@ -46,8 +46,8 @@ export function AdventurePreferences({
               ]}
               onChange={(pacing) => update({ pacing })}
             />
-          </Preference>
-          <Preference label={t('文风', 'Writing style')}>
+          </SetupGroup>
+          <SetupGroup label={t('文风', 'Writing style')}>
             <View role="radiogroup" style={styles.startWorldModelRow}>
               {writingStyles().map(({ value, label }) => (
                 <FilterChip
@@ -59,27 +59,27 @@ export function AdventurePreferences({
                 />
               ))}
             </View>
-          </Preference>
+          </SetupGroup>
           <DeviceSwitch
             enabled={form.deviceEnabled}
             onChange={(deviceEnabled) => update({ deviceEnabled })}
           />
           {setup.textModels.length > 0 && (
-            <Preference label={t('文游模型', 'Adventure model')}>
+            <SetupGroup label={t('文游模型', 'Adventure model')}>
               <TextModelChips
                 models={setup.textModels}
                 chosen={form.textModel}
                 onChoose={(textModel) => update({ textModel })}
               />
-            </Preference>
+            </SetupGroup>
           )}
-          <Preference label={t('背景图片模型', 'Background image model')}>
+          <SetupGroup label={t('背景图片模型', 'Background image model')}>
             <ImageModelChips
               models={setup.imageModels}
               chosen={form.imageModel}
               onChoose={(imageModel) => update({ imageModel })}
             />
-          </Preference>
+          </SetupGroup>
         </View>
       </Fold>
     </View>
@@ -93,15 +93,6 @@ const writingStyles = (): { value: WritingStyleChoice; label: string }[] => [
   { value: 'fast_payoff', label: t('快节奏', 'Fast payoff') },
   { value: 'light_daily', label: t('轻松日常', 'Light daily') },
 ];
-
-function Preference({ label, children }: { label: string; children: ReactNode }) {
-  return (
-    <View role="group" aria-label={label} style={ownStyles.preference}>
-      <Text style={styles.startWorldFieldLabel}>{label}</Text>
-      {children}
-    </View>
-  );
-}
 
 interface DeviceSwitchProps {
   enabled: boolean;
@@ -127,6 +118,5 @@ function DeviceSwitch({ enabled, onChange }: DeviceSwitchProps) {
 }
 
 const ownStyles = makeLiveStyles(() => ({
-  preference: { gap: 8 },
   switchCopy: { flex: 1, minWidth: 0 },
 }));

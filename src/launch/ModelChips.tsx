@@ -4,7 +4,7 @@ import { Pressable, Text, View } from 'react-native';
 import { adventureModelDisplayName, adventureModelPromoListCost } from '../api/modelCatalogues';
 import { t } from '../locale/text';
 import type { ImageModel, PlatformModel } from '../model/modelCatalogue';
-import { positiveNumber } from '../model/unknown';
+import { firstText, positiveNumber, textOf } from '../model/unknown';
 import { makeLiveStyles } from '../theme/makeLiveStyles';
 import { EchoIcon } from '../ui/echoIcons';
 import { styles } from '../ui/styles';
@@ -33,7 +33,7 @@ export function TextModelChips({ models, chosen, onChoose }: ModelChipsProps<Pla
               <Text style={[styles.startWorldModelCostText, ownStyles.oldPrice]}>{listCost}</Text>
             )}
             <Text style={styles.startWorldModelCostText}>
-              {model.cost_credits}
+              {textOf(model.cost_credits)}
               {t(' / 回合', ' / turn')}
             </Text>
           </ModelChip>
@@ -52,7 +52,12 @@ export function ImageModelChips({ models, chosen, onChoose }: ModelChipsProps<Im
   return (
     <View role="radiogroup" style={styles.startWorldModelRow}>
       {offered.map(({ id, name, cost_credits }) => (
-        <ModelChip key={id} name={name || id} selected={id === chosen} onPress={() => onChoose(id)}>
+        <ModelChip
+          key={id}
+          name={firstText(name, id)}
+          selected={id === chosen}
+          onPress={() => onChoose(id)}
+        >
           <ImageCost id={id} cost={positiveNumber(cost_credits)} />
         </ModelChip>
       ))}

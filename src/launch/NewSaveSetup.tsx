@@ -1,10 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { ActivityIndicator, Pressable, Text, TextInput, View } from 'react-native';
 
 import { t } from '../locale/text';
 import { growingField } from '../platform/growingField';
 import { makeLiveStyles } from '../theme/makeLiveStyles';
-import { colors } from '../theme/tokens';
+import { CloseButton } from '../ui/CloseButton';
 import { styles } from '../ui/styles';
 import { AdventurePreferences } from './AdventurePreferences';
 import type { FormPartProps, WorldSetup } from './newSaveForm';
@@ -45,15 +44,7 @@ export function NewSaveSetup({
             {title}
           </Text>
         </View>
-        <Pressable
-          role="button"
-          aria-label={t('关闭', 'Close')}
-          hitSlop={8}
-          onPress={onClose}
-          style={styles.startWorldSetupClose}
-        >
-          <Ionicons name="close" size={19} color={colors.muted} />
-        </Pressable>
+        <CloseButton onPress={onClose} style={styles.startWorldSetupClose} />
       </View>
       <ProtagonistCard {...part} />
       <StartingValues {...part} />

@@ -5,6 +5,7 @@ import { t } from '../locale/text';
 import type { AbilityPick } from '../model/abilityCatalog';
 import { characterFieldMaxLength } from '../model/characterFields';
 import { findProtagonistEntity } from '../model/rosterRules';
+import { onceEach } from '../model/onceEach';
 import { catalogRuntimeEnabled } from '../model/startingChoices';
 import { listOf, recordOf, textOf, trimmedText } from '../model/unknown';
 import { worldAbilityCatalog, worldEntitiesFromApi } from '../model/worldFields';
@@ -22,6 +23,7 @@ import {
 } from './openToPlayer';
 import { ProtagonistDetails } from './ProtagonistDetails';
 import { SetupField } from './SetupField';
+import { SetupGroup } from './SetupGroup';
 
 /** Who the player will be, as far as the world's creator leaves it open. */
 export function ProtagonistCard({ world, form, update }: FormPartProps) {
@@ -48,15 +50,17 @@ export function ProtagonistCard({ world, form, update }: FormPartProps) {
         />
       )}
       {mayEdit('gender') && !genderCategoryOf(world) && (
-        <Segmented
-          value={form.gender}
-          options={[
-            { value: '', label: t('不改', 'Keep') },
-            { value: 'male', label: t('男', 'Male') },
-            { value: 'female', label: t('女', 'Female') },
-          ]}
-          onChange={(gender) => update({ gender })}
-        />
+        <SetupGroup label={t('性别', 'Gender')}>
+          <Segmented
+            value={form.gender}
+            options={[
+              { value: '', label: t('不改', 'Keep') },
+              { value: 'male', label: t('男', 'Male') },
+              { value: 'female', label: t('女', 'Female') },
+            ]}
+            onChange={(gender) => update({ gender })}
+          />
+        </SetupGroup>
       )}
       {mayEdit('appearance') && (
         <SetupField
@@ -93,7 +97,7 @@ interface SpecialAbilityProps {
 }
 
 function SpecialAbility({ presets, value, onChange }: SpecialAbilityProps) {
-  const offered = presets.map(textOf).filter((preset) => preset !== '');
+  const offered = onceEach(presets.map(textOf), (preset) => preset);
   return (
     <>
       {offered.length > 0 && (
@@ -109,6 +113,7 @@ function SpecialAbility({ presets, value, onChange }: SpecialAbilityProps) {
         </View>
       )}
       <SetupField
+        grows
         label={t('特殊能力（可选）', 'Special ability (optional)')}
         value={value}
         onChangeText={onChange}

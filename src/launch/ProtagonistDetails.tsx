@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
-import { CharacterPanel } from '../characters/CharacterPanel';
+import { CharacterPanelModal } from '../characters/CharacterPanelModal';
 import { t } from '../locale/text';
 import { recordOf } from '../model/unknown';
 import { workAssetsFrom, worldBibleId, worldHasProgressionSystem } from '../model/worldFields';
@@ -10,7 +10,7 @@ import { makeLiveStyles } from '../theme/makeLiveStyles';
 import { colors } from '../theme/tokens';
 import { styles } from '../ui/styles';
 import { Fold } from './Fold';
-import { changesFromRoster, type FormPartProps } from './newSaveForm';
+import { changesFromRoster, rosterToEdit, type FormPartProps } from './newSaveForm';
 import { mayEditField, type ProtagonistField } from './openToPlayer';
 import { SetupField } from './SetupField';
 
@@ -36,6 +36,7 @@ export function ProtagonistDetails({ world, form, update }: FormPartProps) {
     >
       {mayEdit('goal') && (
         <SetupField
+          grows
           label={t('核心目标（可选）', 'Core goal (optional)')}
           value={form.goal}
           onChangeText={(goal) => update({ goal })}
@@ -66,7 +67,7 @@ export function ProtagonistDetails({ world, form, update }: FormPartProps) {
               onChangeText={(age) => update({ age })}
             />
           </View>
-          {worldHasProgressionSystem(world) && (
+          {worldHasProgressionSystem(world) && !keepsPower && (
             <View style={ownStyles.half}>
               <SetupField
                 label={t('实力等级', 'Power level')}
@@ -80,14 +81,14 @@ export function ProtagonistDetails({ world, form, update }: FormPartProps) {
       {(mayEdit('advanced') || mayEdit('portrait')) && (
         <RosterButton onPress={() => setEditsRoster(true)} />
       )}
-      <CharacterPanel
+      <CharacterPanelModal
         visible={editsRoster}
-        entities={form.roster}
+        entities={rosterToEdit(form)}
         worldId={worldBibleId(world)}
         workPortraitAssets={workAssetsFrom(world.images)}
         lockedFields={keepsPower ? ['identity', 'power_level'] : []}
         onClose={() => setEditsRoster(false)}
-        onSave={(roster) => update(changesFromRoster(roster))}
+        onSave={(roster) => update(changesFromRoster(form, roster))}
       />
     </Fold>
   );

@@ -9,10 +9,18 @@ interface SetupFieldProps extends Omit<TextInputProps, 'placeholder' | 'style'> 
   /** Stands in the empty field, and in small letters above what is written there. */
   label: string;
   value: string;
+  /** Begins as one line and gets more when its text needs them; with `multiline` it begins higher. */
+  grows?: boolean;
 }
 
 /** A field of the new-save form. Most come filled in, so their names must stay readable. */
-export function SetupField({ label, value, multiline, ...input }: SetupFieldProps) {
+export function SetupField({
+  label,
+  value,
+  multiline = false,
+  grows = multiline,
+  ...input
+}: SetupFieldProps) {
   const filled = value !== '';
   return (
     <View style={ownStyles.box}>
@@ -25,12 +33,13 @@ export function SetupField({ label, value, multiline, ...input }: SetupFieldProp
         {...input}
         aria-label={label}
         value={value}
-        multiline={multiline}
+        multiline={grows}
         placeholder={label}
         placeholderTextColor={colors.muted}
         style={[
           ownStyles.input,
-          multiline && [styles.startWorldMultiline, growingField],
+          grows && growingField,
+          multiline && styles.startWorldMultiline,
           filled && ownStyles.inputFilled,
         ]}
       />

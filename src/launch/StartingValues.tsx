@@ -12,6 +12,7 @@ import type { PlayerVariableSpec } from '../model/playerConfig';
 import { textOf } from '../model/unknown';
 import type { AdventureWorld } from '../model/world';
 import { openingValueBound, worldAbilityCatalog } from '../model/worldFields';
+import { growingField } from '../platform/growingField';
 import { makeLiveStyles } from '../theme/makeLiveStyles';
 import { colors } from '../theme/tokens';
 import { styles } from '../ui/styles';
@@ -59,6 +60,7 @@ interface StartingValueProps {
 
 function StartingValue({ label, spec, value, hint, onChange }: StartingValueProps) {
   const isOpen = isOpeningEditableVar(spec);
+  const isNumber = spec.type === 'number';
   const name = isOpen ? label : `${label} · ${t('锁定', 'Locked')}`;
   return (
     <View style={[ownStyles.row, !isOpen && ownStyles.locked]}>
@@ -71,8 +73,9 @@ function StartingValue({ label, spec, value, hint, onChange }: StartingValueProp
         value={value}
         onChangeText={onChange}
         editable={isOpen}
-        inputMode={spec.type === 'number' ? 'decimal' : 'text'}
-        style={[styles.input, ownStyles.input]}
+        inputMode={isNumber ? 'decimal' : 'text'}
+        multiline={!isNumber}
+        style={[styles.input, ownStyles.input, isNumber ? ownStyles.number : growingField]}
       />
     </View>
   );
@@ -112,5 +115,12 @@ const ownStyles = makeLiveStyles(() => ({
   locked: { opacity: 0.55 },
   copy: { flex: 1, minWidth: 0 },
   hint: { fontSize: 12, lineHeight: 18, fontWeight: '600' },
-  input: { width: 128, minHeight: 44, paddingVertical: 8, textAlign: 'right' },
+  input: {
+    width: 128,
+    minHeight: 44,
+    paddingHorizontal: 10,
+    paddingVertical: 11,
+    lineHeight: 20,
+  },
+  number: { textAlign: 'right' },
 }));

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { FlatList, Pressable, Text, View } from 'react-native';
 
 import { t } from '../locale/text';
 import type { RosterEntity } from '../model/rosterEntity';
-import { characterKey, isUnlockedCharacter } from '../model/rosterRules';
+import { isUnlockedCharacter } from '../model/rosterRules';
 import { firstText } from '../model/unknown';
 import { makeLiveStyles } from '../theme/makeLiveStyles';
 import { spacing } from '../theme/tokens';
@@ -11,8 +11,15 @@ import { styles } from '../ui/styles';
 import { castName, CastPortrait, castRole } from './CastPortrait';
 import { CastSheet } from './CastSheet';
 
+const UNKNOWN_CAST = [undefined, undefined, undefined];
+
+interface WorldCastProps {
+  /** Empty while it loads: its place is kept, so that the way into the story stays where it is. */
+  cast: RosterEntity[];
+}
+
 /** The characters around the protagonist. */
-export function WorldCast({ cast }: { cast: RosterEntity[] }) {
+export function WorldCast({ cast }: WorldCastProps) {
   const [opened, setOpened] = useState<RosterEntity>();
   return (
     <View style={styles.startWorldCastSection}>
@@ -25,20 +32,32 @@ export function WorldCast({ cast }: { cast: RosterEntity[] }) {
           'Tap a character for details and swipe to browse more.',
         )}
       </Text>
-      <ScrollView
+      <FlatList<RosterEntity | undefined>
         horizontal
+        data={cast.length > 0 ? cast : UNKNOWN_CAST}
+        // Not by name: a harbour can have two guards.
+        keyExtractor={(_entity, place) => String(place)}
+        renderItem={({ item }) =>
+          item ? <CastCard entity={item} onPress={() => setOpened(item)} /> : <WaitingCard />
+        }
+        initialNumToRender={4}
+        windowSize={3}
         showsHorizontalScrollIndicator={false}
         style={ownStyles.scroller}
         contentContainerStyle={styles.startWorldCastRow}
-      >
-        {cast.map((entity) => (
-          <CastCard key={characterKey(entity)} entity={entity} onPress={() => setOpened(entity)} />
-        ))}
-      </ScrollView>
+      />
       {opened && <CastSheet entity={opened} onClose={() => setOpened(undefined)} />}
     </View>
   );
 }
+
+const WaitingCard = () => (
+  <View style={styles.startWorldCastCard}>
+    <View style={styles.startWorldCastAvatar} />
+    <Text style={styles.startWorldCastName}> </Text>
+    <Text style={styles.startWorldCastRole}> </Text>
+  </View>
+);
 
 function CastCard({ entity, onPress }: { entity: RosterEntity; onPress: () => void }) {
   const locked = !isUnlockedCharacter(entity);

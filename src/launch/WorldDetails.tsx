@@ -41,6 +41,7 @@ export function WorldDetails({
 }: WorldDetailsProps) {
   const [tab, setTab] = useState<'details' | 'comments'>('details');
   const comments = numberFrom(world.comment_count) ?? 0;
+  const isLoading = !start.ready && start.error === '';
   const author = worldAuthorPublicId(world);
   const openAuthor =
     author > 0 && onOpenPublicProfile ? () => onOpenPublicProfile(author) : undefined;
@@ -65,7 +66,7 @@ export function WorldDetails({
         {tab === 'details' ? (
           <View style={styles.startWorldDetailContent}>
             <Synopsis text={worldBlurb(world)} />
-            {cast.length > 0 && <WorldCast cast={cast} />}
+            {(cast.length > 0 || isLoading) && <WorldCast cast={cast} />}
           </View>
         ) : (
           <View style={styles.startWorldCommentsPane}>

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, Text, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { t } from '../locale/text';
 import { listOf, trimmedText } from '../model/unknown';
@@ -25,7 +25,7 @@ export function WorldHero({ world, onBack, onOpenAuthor }: WorldHeroProps) {
   const author = worldAuthorName(world);
   return (
     <View style={styles.startWorldDetailHero}>
-      <CoverImage cover={world} preferAnimatedCover style={styles.startWorldDetailCover} />
+      <CoverImage cover={world} preferFullCover style={styles.startWorldDetailCover} />
       <View style={styles.startWorldDetailShade} />
       <View style={styles.startWorldDetailCopy}>
         <Text role="heading" style={styles.startWorldDetailTitle}>
@@ -49,18 +49,30 @@ export function WorldHero({ world, onBack, onOpenAuthor }: WorldHeroProps) {
         )}
         <WorldStatBar variant="detail-hero" stats={world} />
       </View>
-      <Pressable
-        role="button"
-        aria-label={t('返回', 'Back')}
-        hitSlop={6}
-        onPress={onBack}
-        style={styles.startWorldBackButton}
-      >
-        <Ionicons name="chevron-back" size={22} color="#fff" />
-      </Pressable>
+      <BackButton onPress={onBack} />
     </View>
   );
 }
+
+/** Has the size of the cover and the way back, while nothing else of the world is known. */
+export const WaitingHero = ({ onBack }: { onBack: () => void }) => (
+  <View style={styles.startWorldDetailHero}>
+    <ActivityIndicator color="#fff" style={StyleSheet.absoluteFill} />
+    <BackButton onPress={onBack} />
+  </View>
+);
+
+const BackButton = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    role="button"
+    aria-label={t('返回', 'Back')}
+    hitSlop={6}
+    onPress={onPress}
+    style={styles.startWorldBackButton}
+  >
+    <Ionicons name="chevron-back" size={22} color="#fff" />
+  </Pressable>
+);
 
 const ownStyles = makeLiveStyles(() => ({
   link: { color: '#ffd9a0' },

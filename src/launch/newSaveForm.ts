@@ -134,16 +134,40 @@ export function changesFromPicks(
   return { picks, gender: genderOf(option?.profile_value) };
 }
 
-/** The protagonist of the roster that the player has edited fills the fields of the form. */
-export function changesFromRoster(roster: RosterEntity[]): Partial<NewSaveForm> {
-  const hero = findProtagonistEntity(roster) ?? roster.find(isCalledProtagonist);
-  if (!hero) return { roster };
-  const name = textOf(hero.name);
-  return { roster, ...profileOf(hero), ...(name === '' ? {} : { name }) };
+/** What the form says of the protagonist, in the fields of a roster. */
+export const protagonistProfile = (form: NewSaveForm) => ({
+  appearance: form.appearance,
+  goal: form.goal,
+  personality: form.personality,
+  age: form.age,
+  power_level: form.powerLevel,
+});
+
+/** The roster for its editor: the protagonist as the player has already written it in the form. */
+export function rosterToEdit(form: NewSaveForm): RosterEntity[] {
+  const hero = findProtagonistEntity(form.roster);
+  const written = Object.entries(protagonistProfile(form)).filter(
+    ([field, text]) => text !== textOf(hero?.[field]),
+  );
+  return form.roster.map((entity) =>
+    entity === hero ? { ...entity, ...Object.fromEntries(written) } : entity,
+  );
 }
 
-const isCalledProtagonist = ({ is_protagonist, role, type, identity }: RosterEntity): boolean =>
-  is_protagonist === true || [role, type, identity].includes('protagonist');
+/**
+ * The protagonist of the edited roster fills the fields of the form. A name that the player has
+ * typed there stays unless the roster has another one now.
+ */
+export function changesFromRoster(
+  { roster: before }: NewSaveForm,
+  roster: RosterEntity[],
+): Partial<NewSaveForm> {
+  const hero = findProtagonistEntity(roster);
+  if (!hero) return { roster };
+  const name = textOf(hero.name);
+  const isNew = name !== '' && name !== textOf(findProtagonistEntity(before)?.name);
+  return { roster, ...profileOf(hero), ...(isNew && { name }) };
+}
 
 /** What the player has chosen on the creator's own page. It is checked at the start, like the rest. */
 export function changesFromWelcomePage(

@@ -5,6 +5,7 @@ import {
   changesFromRoster,
   changesFromWelcomePage,
   newSaveForm,
+  rosterToEdit,
   type NewSaveForm,
 } from './newSaveForm';
 import { newSaveRequest } from './newSaveRequest';
@@ -117,11 +118,20 @@ test('what the player deletes from the protagonist is gone from the roster too',
   expect(initial_entities?.[0]).toMatchObject({ name: 'Wren', goal: '', starting_items: [] });
 });
 
-test('an edited roster fills the form from its protagonist, whoever stands first', () => {
+test('the roster editor takes over what the form says, and gives back what it changed', () => {
   const rival = { entity_id: 'r', name: 'Rook', goal: 'Win' };
-  const marked = { entity_id: 'h', name: '', role: '主角', goal: 'Leave' };
-  expect(changesFromRoster([rival, marked])).toMatchObject({ goal: 'Leave' });
-  expect(changesFromRoster([rival, marked])).not.toHaveProperty('name');
+  const marked = { entity_id: 'h', name: 'Wren', role: '主角', goal: 'Leave' };
+  const world = { entities: [rival, marked] };
+  const setup = { world, textModels: [], defaultTextModel: '', imageModels: [] };
+  const form = { ...newSaveForm(setup), name: 'Ash', goal: 'Stay' };
+  const [first, hero] = rosterToEdit(form);
+  expect([first, hero]).toEqual([rival, { ...marked, goal: 'Stay' }]);
+
+  const edited = [rival, { ...marked, goal: 'Stay', appearance: 'Tall' }];
+  const changes = changesFromRoster(form, edited);
+  expect({ ...form, ...changes }).toMatchObject({ name: 'Ash', goal: 'Stay', appearance: 'Tall' });
+  const renamed = [rival, { ...marked, name: 'Wren Ashdown' }];
+  expect(changesFromRoster(form, renamed)).toMatchObject({ name: 'Wren Ashdown', goal: 'Leave' });
 });
 
 test('the creator’s page sets plain values and, when it names any, the choices', () => {

@@ -20,7 +20,7 @@ import {
   worldHasProgressionSystem,
 } from '../model/worldFields';
 import { writingPreferencesShellForPreset } from '../model/writingPreferences';
-import { startingItemsText, type NewSaveForm } from './newSaveForm';
+import { protagonistProfile, startingItemsText, type NewSaveForm } from './newSaveForm';
 import { genderCategoryOf, offersStartingChoices, openingVariables } from './openToPlayer';
 
 const MOST_STARTING_ITEMS = 5;
@@ -100,14 +100,7 @@ function protagonistOverrides(world: AdventureWorld, form: NewSaveForm): Protago
 function sentRoster(form: NewSaveForm): RosterEntity[] {
   const hero = findProtagonistEntity(form.roster);
   if (!hero) return form.roster;
-  const texts = {
-    appearance: form.appearance,
-    goal: form.goal,
-    personality: form.personality,
-    age: form.age,
-    power_level: form.powerLevel,
-    special_ability: form.specialAbility,
-  };
+  const texts = { ...protagonistProfile(form), special_ability: form.specialAbility };
   const deleted = Object.entries(texts).filter(([field, now]) => now.trim() === '' && hero[field]);
   const hasNoItems = form.startingItems.trim() === '' && startingItemsText(hero) !== '';
   const changed = {

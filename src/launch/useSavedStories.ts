@@ -6,6 +6,7 @@ import { t } from '../locale/text';
 import type { AccountUser } from '../model/accountUser';
 import type { SessionListItem } from '../model/adventureSession';
 import type { NovelSession } from '../model/novelSession';
+import { onceEach } from '../model/onceEach';
 import { messageFromError } from '../ui/messageFromError';
 import { showAlert } from '../ui/showAlert';
 import { novelId, saveId, withCovers } from './savedStories';
@@ -51,8 +52,8 @@ export function useSavedStories(user: AccountUser): SavedStories {
       const isWhole = saves.status === novels.status;
       setStories((old) => ({
         // Until the new covers come, the old ones stay.
-        saves: withCovers(answerOf(saves) ?? old.saves, old.saves, saveId),
-        novels: withCovers(answerOf(novels) ?? old.novels, old.novels, novelId),
+        saves: withCovers(onceEach(answerOf(saves) ?? old.saves, saveId), old.saves, saveId),
+        novels: withCovers(onceEach(answerOf(novels) ?? old.novels, novelId), old.novels, novelId),
         loading: false,
         error: isWhole
           ? ''

@@ -30,6 +30,16 @@ const cases: [string, AbilityCategory[], string | undefined][] = [
     '“x” has an invalid landing target; pick a dropdown option.',
   ],
   [
+    'a category that would be lost with its options for want of a name',
+    [exampleCategory('x', { label: ' ', options: [exampleOption('a')] })],
+    'Starting-choice category “分类 1” needs a name.',
+  ],
+  [
+    'an option that would be lost with its effects for want of a name',
+    [choices('x', 0, 1, exampleOption('a'), { ...gold('b', 5), name: '' })],
+    'Choice 2 of “x” needs a name.',
+  ],
+  [
     'an option id that another category holds',
     [choices('x', 0, 1, exampleOption('a')), choices('y', 0, 1, exampleOption('a'))],
     'Option ID “a” is duplicated; option IDs must be globally unique.',

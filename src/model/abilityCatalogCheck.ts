@@ -7,7 +7,15 @@ import {
   normalizePlayerVarsEffect,
   normalizeSelection,
 } from './startingChoices';
-import { isRecord, listOf, recordOf, recordsOf, trimmedText, type UnknownRecord } from './unknown';
+import {
+  isRecord,
+  listOf,
+  looseText,
+  recordOf,
+  recordsOf,
+  trimmedText,
+  type UnknownRecord,
+} from './unknown';
 
 interface Bilingual {
   zh: string;
@@ -37,20 +45,29 @@ type CheckedCategory = ReturnType<typeof readCategory>;
 const readCategory = (row: UnknownRecord, index: number) => ({
   id: cutTrimmed(row.id, 64),
   label: trimmedText(row.label) || `分类 ${index + 1}`,
-  kind: trimmedText(row.kind).toLowerCase(),
+  hasName: trimmedText(row.label) !== '',
+  kind: looseText(row.kind),
   allowsOwnEntries: Boolean(row.allow_custom),
   ...normalizeSelection(row.selection),
   options: recordsOf(row.options).map((option) => ({
     id: cutTrimmed(option.id, 64),
     name: trimmedText(option.name),
+    isWorkedOut: isWorkedOut(option),
     exactValues: exactValuesOf(option),
   })),
 });
 
+/** Whether there is more to an option than a row that was added and left alone. */
+const isWorkedOut = ({ description, ...option }: UnknownRecord): boolean =>
+  trimmedText(description) !== '' ||
+  [option.player_vars_delta, option.player_vars_set, option.npc_metric_effects].some(
+    (effects) => Object.keys(Object(effects)).length > 0,
+  );
+
 function incompleteCategory(categories: CheckedCategory[]): Bilingual | undefined {
   const categoryIds = new Set<string>();
   const optionIds = new Set<string>();
-  for (const { id, label, kind, min, allowsOwnEntries, options } of categories) {
+  for (const { id, label, hasName, kind, min, allowsOwnEntries, options } of categories) {
     if (id === '') {
       return {
         zh: `开局分类「${label}」缺少 ID。`,
@@ -68,6 +85,20 @@ function incompleteCategory(categories: CheckedCategory[]): Bilingual | undefine
       return {
         zh: `开局分类「${label}」的开局落点无效，请从下拉选项中选择。`,
         en: `“${label}” has an invalid landing target; pick a dropdown option.`,
+      };
+    }
+    // The saved form has no place for rows without a name: what a creator put into one would be lost.
+    if (!hasName && options.length > 0) {
+      return {
+        zh: `开局分类「${label}」缺少名称。`,
+        en: `Starting-choice category “${label}” needs a name.`,
+      };
+    }
+    const nameless = options.findIndex((option) => option.name === '' && option.isWorkedOut);
+    if (nameless >= 0) {
+      return {
+        zh: `开局分类「${label}」的选项 ${nameless + 1} 缺少名称。`,
+        en: `Choice ${nameless + 1} of “${label}” needs a name.`,
       };
     }
     const complete = options.filter((option) => option.id !== '' && option.name !== '');

@@ -13,7 +13,7 @@ import {
   lockedCharacterDisplayName,
   worldCastEntities,
 } from './rosterRules';
-import { numberFrom, trimmedText } from './unknown';
+import { looseText, numberFrom, trimmedText } from './unknown';
 
 /** One character of the in-play bond list. */
 export interface BondEntry {
@@ -127,7 +127,7 @@ const tiesWithPlayer = (
 /** The creator's word for a relation, else its type; an ally needs no word. */
 function relationText(relation: CharacterRelation): string {
   const label = trimmedText(relation.label);
-  const type = trimmedText(relation.type).toLowerCase();
+  const type = looseText(relation.type);
   if (type === ENEMY || ENEMY_WORDS.some((word) => label.includes(word))) return ENEMY;
   return label || (type === 'ally' ? '' : type);
 }

@@ -26,7 +26,16 @@ test('texts are events, and an empty one still counts as a place in the order', 
   const stored = [{ arc_name: ' A ', arc_consequence: ' War ', events: ['', ' Duel '] }];
   const duel = { order: 2, event: 'Duel' };
   expect(normalizePlotArcs(stored)).toEqual([{ ...arc('A', 1, [duel]), arc_consequence: ' War ' }]);
-  expect(normalizePlotArcs(stored, { preserveEmptyEvents: true })[0]?.events).toHaveLength(2);
+  expect(normalizePlotArcs(stored, { preserveEmptyEvents: true })).toEqual([
+    {
+      ...stored[0],
+      arc_order: 1,
+      events: [
+        { order: 1, event: '' },
+        { order: 2, event: ' Duel ' },
+      ],
+    },
+  ]);
 });
 
 test('an event without an id always gets the same one', () => {
@@ -41,6 +50,12 @@ test('an event without an id always gets the same one', () => {
     plot_arcs: [arc('A', 1, [{ id: 'timeline_1lmuhvu', order: 1, event: 'B' }, known])],
   });
   expect(ensureTimelineNodeIds(withIds)).toBe(withIds);
+});
+
+test('events with the same words get different ids', () => {
+  const empty = { order: 2, event: '' };
+  const { plot_arcs } = ensureTimelineNodeIds({ plot_arcs: [arc('A', 1, [empty, empty])] });
+  expect(new Set(plot_arcs?.[0]?.events.map(({ id }) => id)).size).toBe(2);
 });
 
 test('the source is named by research, else by the first work', () => {

@@ -1,6 +1,6 @@
 import type { AbilityCategoryKind } from './abilityCatalog';
 import { slugId } from './slugId';
-import { recordOf, textOf, trimmedText } from './unknown';
+import { looseText, recordOf, textOf } from './unknown';
 
 export const ABILITY_CATEGORY_KINDS: readonly AbilityCategoryKind[] = [
   'ability',
@@ -75,12 +75,12 @@ export const isAbilityCategoryKind = (value: unknown): value is AbilityCategoryK
  */
 export function inferCategoryKind(category: unknown): AbilityCategoryKind {
   const { id, kind, label, labelEn } = recordOf(category);
-  const idKey = trimmedText(id).toLowerCase();
+  const idKey = looseText(id);
   const kindOfId = KIND_BY_ID.get(idKey);
   const namesItem = [label, labelEn].some((name) => KIND_BY_ID.get(slugId(name)) === 'item');
   if (kindOfId === 'item' || namesItem) return 'item';
 
-  const written = trimmedText(kind).toLowerCase();
+  const written = looseText(kind);
   if (kindOfId && (written === 'ability' || written === 'other')) return kindOfId;
   if (isAbilityCategoryKind(written)) return written;
   if (kindOfId) return kindOfId;

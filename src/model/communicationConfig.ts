@@ -30,6 +30,16 @@ export function resolveCommunicationConfig(value: unknown): CommunicationConfig 
   };
 }
 
+/** The record to store after an edit: complete, with whatever else a world keeps in it. */
+export const editedCommunicationConfig = (
+  stored: unknown,
+  changes: Partial<CommunicationConfig>,
+): CommunicationConfig => ({
+  ...recordOf(stored),
+  ...resolveCommunicationConfig(stored),
+  ...changes,
+});
+
 /** What choosing a preset writes over the record, its texts in the language of the moment. */
 export function applyCommunicationPreset(id: string): Partial<CommunicationConfig> {
   const preset = COMMUNICATION_PRESETS.find((entry) => entry.id === id) ?? COMMUNICATION_PRESETS[0];

@@ -41,6 +41,7 @@ test('every picture of a record is a candidate, once, in its order', () => {
   const animated = coverRawCandidates(record, { preferAnimatedCover: true });
   expect(animated.slice(0, 3)).toEqual(['c.gif?v=2', 't.png', 'a.png']);
   expect(coverRawCandidates(still, { preferAnimatedCover: true })).toEqual(['t.png', 'c.png']);
+  expect(coverRawCandidates(still, { preferFullCover: true })).toEqual(['c.png', 't.png']);
   expect([' x ', ' ', null, 12].map((cover) => coverRawCandidates(cover))).toEqual([
     ['x'],
     [],

@@ -50,22 +50,30 @@ export function pickExploreCoverRaw(
     : firstText(thumbnail, image);
 }
 
+/** Views begin with the small cover. */
+export interface CoverPreference {
+  /** Show a moving cover rather than its small still picture. */
+  preferAnimatedCover?: boolean;
+  /** Show the whole cover: the view is large. */
+  preferFullCover?: boolean;
+}
+
 /** Every reference of the source, in the order in which a view tries them. */
-export function coverRawCandidates(
-  cover: CoverSource,
-  { preferAnimatedCover = false }: { preferAnimatedCover?: boolean } = {},
-): string[] {
+export function coverRawCandidates(cover: CoverSource, preference: CoverPreference = {}): string[] {
   if (!cover || isAppImage(cover)) return [];
-  const references = typeof cover === 'string' ? [cover] : fieldsOf(cover, preferAnimatedCover);
+  const references = typeof cover === 'string' ? [cover] : fieldsOf(cover, preference);
   return [...new Set(references.map(trimmedText))].filter((reference) => reference !== '');
 }
 
 /** The reference that a view tries first; "" for none. */
 export const pickCoverRaw = (cover: CoverSource): string => coverRawCandidates(cover)[0] ?? '';
 
-const fieldsOf = (record: PicturedRecord, preferAnimated: boolean): unknown[] => [
-  ...(preferAnimated
-    ? [pickExploreCoverRaw(record), record.cover_image_url, record.cover_thumbnail_url]
+const fieldsOf = (
+  record: PicturedRecord,
+  { preferAnimatedCover, preferFullCover }: CoverPreference,
+): unknown[] => [
+  ...(preferFullCover || (preferAnimatedCover && isExploreDynamicCover(record))
+    ? [record.cover_image_url, record.cover_thumbnail_url]
     : [record.cover_thumbnail_url, record.cover_image_url]),
   record.avatar_url,
   record.cover_url,

@@ -68,6 +68,19 @@ test.each(merges)('%s', (_, given, expected) => {
   expect(categories.filter(({ kind }) => kind === 'gender')).toHaveLength(1);
 });
 
+test("a new option stays while its name passes through another gender's word", () => {
+  const { categories } = ensureSystemGenderCategory(exampleCatalog());
+  const asTyped = (name: string) =>
+    exampleCatalog({
+      ...categories[0]!,
+      options: [...categories[0]!.options, exampleOption('new', { name })],
+    });
+  for (const name of ['', 'm', 'mermaid']) {
+    const typed = ensureSystemGenderCategory(asTyped(name)).categories[0];
+    expect(typed?.options.at(-1)).toMatchObject({ id: 'new', name });
+  }
+});
+
 describe("the protagonist's own gender", () => {
   const added = (roster: RosterEntity[], ...options: AbilityOption[]) =>
     ensureSystemGenderCategory(exampleCatalog(gendered('who', male, ...options)), roster)

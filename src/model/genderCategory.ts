@@ -9,7 +9,7 @@ import {
   normalizeAbilityCatalog,
   optionIdsOf,
 } from './startingChoices';
-import { firstText, recordsOf, trimmedText } from './unknown';
+import { firstText, looseText, recordsOf } from './unknown';
 
 export const SYSTEM_GENDER_CATEGORY_ID = 'gender';
 
@@ -66,7 +66,7 @@ export function mergeGenderOptionsFromCategories(
   const merged = new Map<string, AbilityOption>();
   for (const option of categories.flatMap(({ options }) => options)) {
     const gender =
-      canonicalGender(option) ?? JSON.stringify([option.profile_value, option.name].map(folded));
+      canonicalGender(option) ?? JSON.stringify([option.profile_value, option.name].map(looseText));
     const earlier = merged.get(gender);
     const idTaken = [...merged.values()].some(
       (other) => other !== earlier && other.id === option.id,
@@ -83,7 +83,7 @@ export function mergeGenderOptionsFromCategories(
 export function genderOptionPreference(option: AbilityOption): 0 | 1 | 2 {
   const canonical = canonicalGender(option);
   if (canonical === undefined) return 2;
-  return folded(option.profile_value) === canonical ? 0 : 1;
+  return looseText(option.profile_value) === canonical ? 0 : 1;
 }
 
 /** Whether the gender written into the protagonist is already on offer. */
@@ -95,7 +95,7 @@ export function authoredGenderAlreadyCovered(
   const canonical = canonicalGenderProfileValue(text);
   return options.some((option) =>
     canonical === undefined
-      ? [option.name, option.profile_value].map(folded).includes(folded(text))
+      ? [option.name, option.profile_value].map(looseText).includes(looseText(text))
       : canonicalGender(option) === canonical,
   );
 }
@@ -108,8 +108,8 @@ function genderOptions(
   takenIds: ReadonlySet<string>,
   authored: string,
 ): AbilityOption[] {
-  const merged = mergeGenderOptionsFromCategories(asked);
-  const options = merged.length > 0 ? merged : builtInOptions(takenIds);
+  const own = isSettled(asked) ? withOwnIds(asked[0]) : mergeGenderOptionsFromCategories(asked);
+  const options = own.length > 0 ? own : builtInOptions(takenIds);
   if (
     authoredGenderAlreadyCovered(authored, options) ||
     options.length >= MAX_OPTIONS_PER_CATEGORY
@@ -119,6 +119,18 @@ function genderOptions(
   const id = freeId('gender_authored', takenIds);
   return [...options, { id, name: authored, description: '', profile_value: authored }];
 }
+
+/**
+ * The options of the app's own question are not merged again. That would happen at every letter of
+ * the creator's, and a new "mermaid" would vanish at its "m", which means "male".
+ */
+const isSettled = (asked: readonly AbilityCategory[]): asked is [AbilityCategory] =>
+  asked.length === 1 && asked[0]?.system_kind === 'gender';
+
+const withOwnIds = ({ options }: AbilityCategory): AbilityOption[] =>
+  options.filter(
+    ({ id }, index) => id.trim() !== '' && options.findIndex((other) => other.id === id) === index,
+  );
 
 const builtInOptions = (takenIds: ReadonlySet<string>): AbilityOption[] =>
   GENDERS.map(({ value, name }) => ({
@@ -140,7 +152,4 @@ const canonicalGender = (option: AbilityOption): string | undefined =>
   canonicalGenderProfileValue(option.profile_value) ?? canonicalGenderProfileValue(option.name);
 
 const canonicalGenderProfileValue = (text: unknown): string | undefined =>
-  GENDERS.find(({ words }) => words.includes(folded(text)))?.value;
-
-/** Texts are the same when only capitals or the blanks around them differ. */
-const folded = (text: unknown): string => trimmedText(text).toLowerCase();
+  GENDERS.find(({ words }) => words.includes(looseText(text)))?.value;

@@ -1,3 +1,4 @@
+import { movedItem } from './movedItem';
 import { emptyPlayerConfig, type LayoutNode, type PlayerConfig } from './playerConfig';
 
 /** Swaps a node with its neighbour. The order numbers then follow the list, whatever they were. */
@@ -7,14 +8,10 @@ export function moveLayoutNode(
   step: -1 | 1,
 ): PlayerConfig {
   const current = config ?? emptyPlayerConfig();
-  const nodes = nodesOf(current);
-  const moved = nodes[index];
-  const neighbour = nodes[index + step];
-  if (!moved || !neighbour) return current;
-  const layout = [...nodes];
-  layout[index] = neighbour;
-  layout[index + step] = moved;
-  return { ...current, layout: layout.map((node, order) => ({ ...node, order })) };
+  const layout = movedItem(nodesOf(current), index, step);
+  return layout
+    ? { ...current, layout: layout.map((node, order) => ({ ...node, order })) }
+    : current;
 }
 
 export function toggleLayoutNode(

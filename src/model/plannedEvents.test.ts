@@ -54,14 +54,22 @@ test.each([
   expect(normalizePlannedEvents(events)[2]?.timing).toEqual(timing);
 });
 
-test('texts are events, empty ones stay only while they are being written', () => {
-  const stored = [' Duel ', '', { event: ' ', timing: { kind: 'location' } }];
-  expect(normalizePlannedEvents(stored)).toEqual([{ event: 'Duel' }]);
-  expect(normalizePlannedEvents(stored, { preserveEmpty: true })).toEqual([
+test('texts are events; blanks and empty ones stay only while they are being written', () => {
+  const stored = [' Duel ', '', { event: 'The ', timing: { kind: 'location', location: 'Old ' } }];
+  expect(normalizePlannedEvents(stored)).toEqual([
     { event: 'Duel' },
-    { event: '' },
-    { event: '', timing: { kind: 'location', location: '' } },
+    { event: 'The', timing: { kind: 'location', location: 'Old' } },
   ]);
+  expect(normalizePlannedEvents(stored, { preserveEmpty: true })).toEqual([
+    { event: ' Duel ' },
+    { event: '' },
+    { event: 'The ', timing: { kind: 'location', location: 'Old ' } },
+  ]);
+  const newPlace = [{ event: '', timing: { kind: 'location' } }];
+  expect(normalizePlannedEvents(newPlace, { preserveEmpty: true })[0]?.timing).toEqual({
+    kind: 'location',
+    location: '',
+  });
   expect(normalizePlannedEvents('Duel')).toEqual([]);
 });
 

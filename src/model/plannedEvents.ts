@@ -2,7 +2,6 @@ import { makeClientId } from './clientId';
 import { movedItem } from './movedItem';
 import type { TimeProfile } from './playerConfig';
 import {
-  firstText,
   isRecord,
   listOf,
   numberFrom,
@@ -49,16 +48,18 @@ export interface PlotArcEvent {
 
 /**
  * The door for every stored list. An event can only follow one that stands before it: otherwise it
- * loses its schedule, and its requirement with it. `preserveEmpty` keeps what is being written.
+ * loses its schedule, and its requirement with it. `preserveEmpty` keeps what is being written: empty
+ * events, and the blanks around texts, or the space bar would do nothing at the end of a word.
  */
 export function normalizePlannedEvents(
   value: unknown,
   { preserveEmpty = false }: { preserveEmpty?: boolean } = {},
 ): PlannedEvent[] {
+  const readText = preserveEmpty ? textOf : trimmedText;
   const events: PlannedEvent[] = [];
   for (const item of listOf(value)) {
     const raw = isRecord(item) ? item : { event: item };
-    const event = trimmedText(raw.event);
+    const event = readText(raw.event);
     if (event === '' && !preserveEmpty) continue;
     const written = readTiming(recordOf(raw.timing), preserveEmpty);
     const timing = written && canFollow(events, written) ? written : undefined;
@@ -66,7 +67,7 @@ export function normalizePlannedEvents(
       withoutMissing<PlannedEvent>({
         id: trimmedText(raw.id) || undefined,
         event,
-        time_hint: trimmedText(raw.time_hint) || undefined,
+        time_hint: readText(raw.time_hint) || undefined,
         requirement: timing && raw.requirement === 'required_entry' ? raw.requirement : undefined,
         timing,
       }),
@@ -151,6 +152,7 @@ export function newPlannedEventId(): string {
 }
 
 function readTiming(raw: UnknownRecord, preserveEmpty: boolean): EventTiming | undefined {
+  const readText = preserveEmpty ? textOf : trimmedText;
   const { kind } = raw;
   switch (kind) {
     case 'story_day': {
@@ -168,17 +170,19 @@ function readTiming(raw: UnknownRecord, preserveEmpty: boolean): EventTiming | u
       return { kind, after_event_id, offset_days: dayNumber(raw.offset_days) ?? 0 };
     }
     case 'location': {
-      const location = firstText(raw.location, raw.place, raw.target_location);
+      const location = readText(firstFilled(raw.location, raw.place, raw.target_location));
       return location || preserveEmpty ? { kind, location } : undefined;
     }
     case 'condition': {
-      const condition = firstText(raw.condition, raw.trigger, raw.when);
+      const condition = readText(firstFilled(raw.condition, raw.trigger, raw.when));
       return condition || preserveEmpty ? { kind, condition } : undefined;
     }
     default:
       return undefined;
   }
 }
+
+const firstFilled = (...values: unknown[]) => values.find((value) => trimmedText(value) !== '');
 
 const canFollow = (earlier: PlannedEvent[], timing: EventTiming) =>
   timing.kind !== 'after_event' || earlier.some(({ id }) => id === timing.after_event_id);

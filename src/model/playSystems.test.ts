@@ -92,12 +92,14 @@ test('the inventory keeps the item categories of the creator and needs no curren
   });
 });
 
+/** With a key that the app does not know. */
+const owlPost = { label: 'Owls', delivery: 'at dusk' };
 const forum = { label: 'Board', updateCadence: 'every_turn' };
 const calendar = { template: 'fixed', calendar_name: 'Empire' };
 const startSetup = { allowed_fields: ['name'] };
 
 test.each([
-  ['communication', { communication_system: { label: 'Owls' } }, { enabled: true, label: 'Owls' }],
+  ['communication', { communication_system: owlPost }, { ...owlPost, enabled: true }],
   ['forum', { forum_system: forum }, { ...forum, enabled: true, boardName: '世界论坛' }],
   ['forum', {}, { enabled: true, label: '论坛', updateCadence: 'story_turn' }],
   ['time', { time_profile: calendar }, calendar],

@@ -1,4 +1,4 @@
-import { resolveCommunicationConfig } from './communicationConfig';
+import { editedCommunicationConfig, resolveCommunicationConfig } from './communicationConfig';
 import { freeId } from './freeId';
 import { visibleLayoutNodes } from './playLayout';
 import {
@@ -87,10 +87,13 @@ function withSystem(config: PlayerConfig, id: PlaySystemId, on: boolean): Player
   switch (id) {
     case 'device':
       return { ...config, device_enabled: true };
-    case 'communication': {
-      const messaging = resolveCommunicationConfig(config.communication_system);
-      return { ...config, communication_system: { ...messaging, enabled: on } };
-    }
+    case 'communication':
+      return {
+        ...config,
+        communication_system: editedCommunicationConfig(config.communication_system, {
+          enabled: on,
+        }),
+      };
     case 'forum':
       return {
         ...config,

@@ -1,7 +1,7 @@
 import { t } from '../locale/text';
 import type { AdventureTurn } from './adventureSession';
 import { cutText } from './cutText';
-import { trimmedText } from './unknown';
+import { looseText, trimmedText } from './unknown';
 
 /** The longest action that a player can type. */
 export const ADV_CUSTOM_INPUT_MAX_CHARS = 1500;
@@ -68,7 +68,7 @@ function decoded(text: string): string {
 
 /** What the player had typed on a page, to be put back when they choose again from there. */
 export function customInputDraftForRollback(turn: AdventureTurn | undefined): string {
-  const wasTyped = ['custom', 'free_text'].includes(trimmedText(turn?.input_type).toLowerCase());
+  const wasTyped = ['custom', 'free_text'].includes(looseText(turn?.input_type));
   const text = trimmedText(turn?.user_input);
   if (!wasTyped || formatPlayerActionForDisplay(text) !== undefined) return '';
   return cutText(text, ADV_CUSTOM_INPUT_MAX_CHARS);

@@ -1,7 +1,7 @@
 import { getAppLocale, t } from '../locale/text';
 import type { CreatorPortraitAsset, SystemAvatarAsset } from './portraitLibrary';
 import type { RosterEntity } from './rosterEntity';
-import { firstText, listOf, recordsOf, textOf, trimmedText } from './unknown';
+import { firstText, listOf, looseText, recordsOf, textOf, trimmedText } from './unknown';
 import type { ImageAssetRef } from './world';
 
 /** A ready-made portrait that a character can get, whichever collection it comes from. */
@@ -54,14 +54,14 @@ export function workPortraitItems(
   character: RosterEntity | undefined,
 ): PortraitLibraryItem[] {
   const { entity_id, id, name } = character ?? {};
-  const ownerKeys = [entity_id, id, name].map(looseKey).filter((key) => key !== '');
+  const ownerKeys = [entity_id, id, name].map(looseText).filter((key) => key !== '');
 
   return recordsOf(images)
     .filter((image) => {
-      const kind = looseKey(firstText(image.media_kind, image.kind, image.type));
+      const kind = looseText(firstText(image.media_kind, image.kind, image.type));
       const owners = [image.owner_entity_id, image.character_id, image.entity_id, image.target_id];
       const isPortrait = kind === 'portrait' || textOf(image.portrait_url) !== '';
-      return isPortrait && ownerKeys.includes(looseKey(firstText(...owners)));
+      return isPortrait && ownerKeys.includes(looseText(firstText(...owners)));
     })
     .map((image, index): PortraitLibraryItem => ({
       id: firstText(image.asset_id, image.id) || `work_unlock:${index}`,
@@ -84,5 +84,3 @@ export function workPortraitItems(
     }))
     .filter((item) => !item.is_unlocked || firstText(item.url, item.storage_key) !== '');
 }
-
-const looseKey = (value: unknown) => trimmedText(value).toLowerCase();

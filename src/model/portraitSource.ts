@@ -1,5 +1,5 @@
 import type { RosterEntity } from './rosterEntity';
-import { firstText, numberFrom, recordOf, trimmedText } from './unknown';
+import { firstText, looseText, numberFrom, recordOf, trimmedText } from './unknown';
 import type { WorkAsset } from './world';
 
 /** Choices that mean the picture in the character's own fields. */
@@ -45,10 +45,10 @@ export const unlockedPortraitAssetsForEntity = (
     .sort((one, other) => unlockTurn(one) - unlockTurn(other));
 
 function portraitAssetsOf(entity: RosterEntity, workAssets: WorkAsset[]): WorkAsset[] {
-  const ownerKeys = [entity.entity_id, entity.id, entity.name].map(looseKey);
+  const ownerKeys = [entity.entity_id, entity.id, entity.name].map(looseText);
   return workAssets.filter((asset) => {
-    const owner = looseKey(asset.owner_entity_id);
-    return looseKey(asset.media_kind) === 'portrait' && owner !== '' && ownerKeys.includes(owner);
+    const owner = looseText(asset.owner_entity_id);
+    return looseText(asset.media_kind) === 'portrait' && owner !== '' && ownerKeys.includes(owner);
   });
 }
 
@@ -65,5 +65,3 @@ const isLocked = (asset: WorkAsset) => asset.is_unlocked === false;
 
 /** Portraits that were never locked come first. */
 const unlockTurn = (asset: WorkAsset) => numberFrom(asset.unlocked_at_turn) ?? -1;
-
-const looseKey = (value: unknown) => trimmedText(value).toLowerCase();

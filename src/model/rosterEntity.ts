@@ -102,6 +102,3 @@ export interface AppearancePolicy {
   mode?: string;
   minimum_turn?: number;
 }
-
-/** By character: the profile fields that a player rewrote during play. */
-export type EditedProfileFields = Record<string, string[]>;

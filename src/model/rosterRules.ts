@@ -1,7 +1,15 @@
 import { t } from '../locale/text';
 import type { CharacterUiState } from './playState';
 import type { CharacterRelation, RosterEntity } from './rosterEntity';
-import { firstText, isRecord, listOf, recordOf, recordsOf, trimmedText } from './unknown';
+import {
+  firstText,
+  isRecord,
+  listOf,
+  looseText,
+  recordOf,
+  recordsOf,
+  trimmedText,
+} from './unknown';
 import type { AdventureWorld } from './world';
 import { worldEntitiesFromApi } from './worldFields';
 
@@ -15,6 +23,9 @@ const PROTAGONIST_ROLE = /主角|protagonist|player/i;
 const PROTAGONIST_IDENTITY = /^(\[[^\]]+\]\s*)?(主角|protagonist\b)/i;
 
 export const entityName = (entity: RosterEntity): string => trimmedText(entity.name);
+
+/** Creators name a species in words of their own: it is shown as written, in either language. */
+export const speciesDisplayLabel = (species: unknown): string => trimmedText(species);
 
 /** All ids that an entity goes by. The first is its own: it is what other records store. */
 export const entityIds = ({ entity_id, id, bible_entity_id }: RosterEntity): string[] =>
@@ -37,8 +48,8 @@ export const entityRelations = ({ relations }: RosterEntity): CharacterRelation[
 export function isRosterCharacter(entity: RosterEntity | null | undefined): boolean {
   if (!entity) return false;
   return (
-    CHARACTER_TYPES.includes(trimmedText(entity.type).toLowerCase()) &&
-    CHARACTER_TIERS.includes(firstText(entity.tier, entity.importance).toLowerCase())
+    CHARACTER_TYPES.includes(looseText(entity.type)) &&
+    CHARACTER_TIERS.includes(looseText(firstText(entity.tier, entity.importance)))
   );
 }
 
@@ -48,7 +59,7 @@ export const isCharacterEntity = ({ type }: RosterEntity): boolean => !type || t
 /** Whether the player can have a relationship with this entity. */
 export const isBondCharacterEntity = (entity: RosterEntity): boolean =>
   isRosterCharacter(entity) &&
-  (isCharacterEntity(entity) || BOND_TYPES.includes(trimmedText(entity.type).toLowerCase()));
+  (isCharacterEntity(entity) || BOND_TYPES.includes(looseText(entity.type)));
 
 /** Whether the entity's own marks make it a protagonist. Several of a roster can have such marks. */
 export function isProtagonistEntity(entity: RosterEntity | null | undefined): boolean {
@@ -113,5 +124,4 @@ const protagonistsAmong = (entities: RosterEntity[]): RosterEntity[] =>
     entities.filter((entity) => isBondCharacterEntity(entity) || hasProtagonistType(entity)),
   );
 
-const hasProtagonistType = (entity: RosterEntity) =>
-  trimmedText(entity.type).toLowerCase() === 'protagonist';
+const hasProtagonistType = (entity: RosterEntity) => looseText(entity.type) === 'protagonist';

@@ -7,7 +7,6 @@ import type {
 } from './abilityCatalog';
 import { inferCategoryKind } from './categoryKind';
 import { cutText, cutTrimmed } from './cutText';
-import { SLUG_LIMIT, slugId } from './slugId';
 import {
   clamp,
   isRecord,
@@ -91,7 +90,7 @@ const normalizeCategory = (raw: UnknownRecord, readText: TextReader): AbilityCat
     description: unlessBlank(cutAsTyped(raw.description, 240)),
     custom_placeholder: unlessBlank(cutAsTyped(raw.custom_placeholder, 80)),
     kind: inferCategoryKind(raw),
-    labelEn: cutAsTyped(raw.labelEn, 24) || undefined,
+    labelEn: unlessBlank(cutAsTyped(raw.labelEn, 24)),
     selection: normalizeSelection(raw.selection),
     allow_custom: Boolean(raw.allow_custom),
     system_kind: raw.system_kind === 'gender' ? 'gender' : undefined,
@@ -178,40 +177,3 @@ export const catalogForPersist = (value: unknown): AbilityCatalog => normalizeAb
 /** Ids as a saved catalog holds them: nobody can edit one, and a repeated one blocks the save. */
 export const optionIdsOf = (categories: readonly AbilityCategory[]): Set<string> =>
   new Set(categories.flatMap(({ options }) => options.map(({ id }) => trimmedText(id))));
-
-/** The next category for the editor to append. */
-export function newCategoryDraft(categories: readonly AbilityCategory[]): AbilityCategory {
-  const taken = new Set(categories.map(({ id }) => trimmedText(id)));
-  let number = categories.length + 1;
-  while (taken.has(`cat_${number}`)) number++;
-  return {
-    id: `cat_${number}`,
-    label: `资料项${number}`,
-    description: '',
-    custom_placeholder: '',
-    kind: 'other',
-    labelEn: `Question ${number}`,
-    selection: { mode: 'pick', min: 0, max: 1 },
-    allow_custom: false,
-    options: [],
-  };
-}
-
-/** The next option for the editor to append to the category at `index`. */
-export function newOptionDraft(
-  categories: readonly AbilityCategory[],
-  index: number,
-): AbilityOption {
-  const category = categories[index];
-  const categoryId = category?.id || `category_${index + 1}`;
-  const taken = optionIdsOf(categories);
-  let number = (category?.options.length ?? 0) + 1;
-  while (taken.has(optionId(categoryId, number))) number++;
-  return { id: optionId(categoryId, number), name: `选项${number}`, description: '' };
-}
-
-/** The number comes after the cut: a long category id would swallow it and make all ids equal. */
-function optionId(categoryId: string, number: number): string {
-  const ending = `_${number}`;
-  return cutText(slugId(`${categoryId}_选项${number}`), SLUG_LIMIT - ending.length) + ending;
-}

@@ -22,6 +22,9 @@ export function textOf(value: unknown): string {
 
 export const trimmedText = (value: unknown): string => textOf(value).trim();
 
+/** For words of people and models, which are the same whatever their capitals and outer blanks. */
+export const looseText = (value: unknown): string => trimmedText(value).toLowerCase();
+
 /** The first of the values whose trimmed text is not empty, trimmed. */
 export function firstText(...values: unknown[]): string {
   for (const value of values) {

@@ -23,6 +23,9 @@ export const worldId = (world: AdventureWorld): string => firstText(world.world_
 export const worldBibleId = (world: AdventureWorld): string =>
   firstText(world.bible_id, worldId(world));
 
+export const worldTitle = (world: AdventureWorld): string =>
+  firstText(world.title) || t('未命名', 'Untitled');
+
 export const worldBlurb = (world: AdventureWorld): string =>
   firstText(world.blurb, world.description);
 

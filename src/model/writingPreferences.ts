@@ -1,5 +1,5 @@
 import { cutText } from './cutText';
-import { listOf, recordOf, textOf, trimmedText, type UnknownRecord } from './unknown';
+import { listOf, looseText, recordOf, textOf, type UnknownRecord } from './unknown';
 
 export type Pacing = 'fast' | 'balanced' | 'detailed';
 
@@ -118,7 +118,7 @@ const pacingByWord = new Map<string, Pacing>([
 ]);
 
 export const normalizeNarrativePacing = (value: unknown): Pacing =>
-  pacingByWord.get(trimmedText(value).toLowerCase()) ?? 'balanced';
+  pacingByWord.get(looseText(value)) ?? 'balanced';
 
 /** The first stored value counts, even an empty text, which then reads as "balanced". */
 export function resolveSessionNarrativePacing(session: unknown): Pacing {

@@ -12,6 +12,7 @@ import { t } from '../locale/text';
 import type { TurnLogEntry } from '../model/adventureSession';
 import { formatTurnChanges } from '../model/turnChanges';
 import { AdventureFullscreenDrawer } from '../ui/AdventureFullscreenDrawer';
+import { CloseButton } from '../ui/CloseButton';
 import { styles } from '../ui/styles';
 import { useAdventureLog } from './useAdventureLog';
 
@@ -53,15 +54,11 @@ function AdventureLog({ sessionId, currentPage, onClose, onJump }: AdventureLogP
             {t('最近选择与变化', 'Recent choices and changes')}
           </Text>
         </View>
-        <Pressable
-          role="button"
-          aria-label={t('关闭', 'Close')}
-          hitSlop={8}
+        <CloseButton
           onPress={onClose}
+          color={styles.advFullDrawerTitle.color}
           style={styles.advFullDrawerClose}
-        >
-          <Text style={styles.advFullDrawerCloseText}>×</Text>
-        </Pressable>
+        />
       </View>
       <FlatList
         data={entries}

@@ -1,6 +1,7 @@
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 
 import { opaqueReadingSurface, type ReadingTheme } from '../model/readingThemes';
+import { DimmedModal } from '../ui/DimmedModal';
 import { styles } from '../ui/styles';
 
 export interface MenuEntry {
@@ -19,36 +20,33 @@ interface MoreMenuProps {
 /** What the bar of the play screen has no room for. */
 export function MoreMenu({ theme, entries, onClose }: MoreMenuProps) {
   return (
-    <Modal transparent animationType="fade" onRequestClose={onClose}>
-      <View style={styles.advMoreMenuBackdrop}>
-        <Pressable aria-hidden onPress={onClose} style={StyleSheet.absoluteFill} />
-        <View
-          role="menu"
-          style={[
-            styles.advMoreMenu,
-            { borderColor: theme.panelBorder, backgroundColor: opaqueReadingSurface(theme) },
-          ]}
-        >
-          {entries.map(({ label, isOn, onPress }, place) => (
-            <Pressable
-              key={label}
-              role="menuitem"
-              onPress={() => {
-                onClose();
-                onPress();
-              }}
-              style={({ pressed }) => [
-                styles.advMoreMenuItem,
-                place > 0 && { borderTopWidth: 1, borderTopColor: theme.panelBorder },
-                pressed && styles.pressed,
-              ]}
-            >
-              <Text style={[styles.advMoreMenuText, { color: theme.chromeText }]}>{label}</Text>
-              {isOn && <Text style={{ color: theme.accent }}>✓</Text>}
-            </Pressable>
-          ))}
-        </View>
+    <DimmedModal onClose={onClose} style={styles.advMoreMenuBackdrop}>
+      <View
+        role="menu"
+        style={[
+          styles.advMoreMenu,
+          { borderColor: theme.panelBorder, backgroundColor: opaqueReadingSurface(theme) },
+        ]}
+      >
+        {entries.map(({ label, isOn, onPress }, place) => (
+          <Pressable
+            key={label}
+            role="menuitem"
+            onPress={() => {
+              onClose();
+              onPress();
+            }}
+            style={({ pressed }) => [
+              styles.advMoreMenuItem,
+              place > 0 && { borderTopWidth: 1, borderTopColor: theme.panelBorder },
+              pressed && styles.pressed,
+            ]}
+          >
+            <Text style={[styles.advMoreMenuText, { color: theme.chromeText }]}>{label}</Text>
+            {isOn && <Text style={{ color: theme.accent }}>✓</Text>}
+          </Pressable>
+        ))}
       </View>
-    </Modal>
+    </DimmedModal>
   );
 }

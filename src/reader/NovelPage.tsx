@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useLayoutEffect, useMemo, useRef } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, Text, View } from 'react-native';
 
 import { t } from '../locale/text';
@@ -43,6 +43,10 @@ export function NovelPage({ target, user, readingPrefs, onReadingPrefsChange }: 
     [readingPrefs, colors],
   );
 
+  // Whoever asks for the next chapter stands at the end of the last one.
+  const scroll = useRef<ScrollView>(null);
+  useLayoutEffect(() => scroll.current?.scrollTo({ y: 0, animated: false }), [view?.body]);
+
   const sizes = READING_FONT_SIZE_OPTIONS.map(({ id }) => id);
   const size = sizes.indexOf(readingPrefs.font_size);
   const sizeButton = (label: string, name: string, step: number) => (
@@ -56,7 +60,7 @@ export function NovelPage({ target, user, readingPrefs, onReadingPrefsChange }: 
 
   return (
     <View style={styles.flex}>
-      <ScrollView contentContainerStyle={styles.readerContent}>
+      <ScrollView ref={scroll} contentContainerStyle={styles.readerContent}>
         {echo.lowBalance && (
           <View style={styles.balanceBanner}>
             <Text style={styles.balanceBannerText}>
@@ -91,8 +95,8 @@ export function NovelPage({ target, user, readingPrefs, onReadingPrefsChange }: 
           />
           {sizeButton('A-', t('缩小文字', 'Smaller text'), -1)}
           {sizeButton('A+', t('放大文字', 'Larger text'), 1)}
+          {task && <ActivityIndicator color={colors.primary} />}
         </View>
-        {task && <ActivityIndicator color={colors.primary} />}
         {view && (
           <View>
             <StoryProse text={view.body} style={proseStyle} />

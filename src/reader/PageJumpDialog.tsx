@@ -1,19 +1,12 @@
 import { useState } from 'react';
-import {
-  KeyboardAvoidingView,
-  Modal,
-  Pressable,
-  StyleSheet,
-  Text,
-  TextInput,
-  View,
-} from 'react-native';
+import { Text, TextInput, View } from 'react-native';
 
 import { t } from '../locale/text';
 import { opaqueReadingSurface, type ReadingTheme } from '../model/readingThemes';
 import { numberFrom } from '../model/unknown';
 import { makeLiveStyles } from '../theme/makeLiveStyles';
 import { radii, spacing } from '../theme/tokens';
+import { DimmedModal } from '../ui/DimmedModal';
 import { isLightSurface } from './lightSurface';
 import { ThemedButton } from './ThemedButton';
 
@@ -50,73 +43,63 @@ export function PageJumpDialog({
   }
 
   return (
-    <Modal transparent animationType="fade" onRequestClose={onClose}>
-      <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
-        <Pressable aria-hidden onPress={onClose} style={StyleSheet.absoluteFill} />
-        <View
-          role="dialog"
-          aria-label={title}
-          style={[
-            styles.card,
-            { borderColor: theme.panelBorder, backgroundColor: opaqueReadingSurface(theme) },
-          ]}
-        >
-          <Text role="heading" style={[styles.title, { color: theme.chromeText }]}>
-            {title}
-          </Text>
-          <View style={styles.row}>
-            <TextInput
-              aria-label={title}
-              autoFocus
-              selectTextOnFocus
-              value={text}
-              onChangeText={(value) => {
-                setText(value);
-                setError('');
-              }}
-              placeholder={`1-${totalPages}`}
-              placeholderTextColor={theme.textMuted}
-              inputMode="numeric"
-              returnKeyType="go"
-              blurOnSubmit={false}
-              onSubmitEditing={submitJump}
-              style={[
-                styles.field,
-                {
-                  borderColor: theme.inputBorder,
-                  backgroundColor: theme.inputBg,
-                  color: theme.inputText,
-                  outlineColor: theme.accent,
-                },
-              ]}
-            />
-            <ThemedButton label={t('跳转', 'Go')} theme={theme} filled onPress={submitJump} />
-          </View>
-          {error !== '' && (
-            <Text
-              role="alert"
-              style={[
-                styles.error,
-                { color: isLightSurface(theme.background) ? '#b3362d' : '#ef8a82' },
-              ]}
-            >
-              {error}
-            </Text>
-          )}
+    <DimmedModal onClose={onClose}>
+      <View
+        role="dialog"
+        aria-label={title}
+        style={[
+          styles.card,
+          { borderColor: theme.panelBorder, backgroundColor: opaqueReadingSurface(theme) },
+        ]}
+      >
+        <Text role="heading" style={[styles.title, { color: theme.chromeText }]}>
+          {title}
+        </Text>
+        <View style={styles.row}>
+          <TextInput
+            aria-label={title}
+            autoFocus
+            selectTextOnFocus
+            value={text}
+            onChangeText={(value) => {
+              setText(value);
+              setError('');
+            }}
+            placeholder={`1-${totalPages}`}
+            placeholderTextColor={theme.textMuted}
+            inputMode="numeric"
+            returnKeyType="go"
+            blurOnSubmit={false}
+            onSubmitEditing={submitJump}
+            style={[
+              styles.field,
+              {
+                borderColor: theme.inputBorder,
+                backgroundColor: theme.inputBg,
+                color: theme.inputText,
+                outlineColor: theme.accent,
+              },
+            ]}
+          />
+          <ThemedButton label={t('跳转', 'Go')} theme={theme} filled onPress={submitJump} />
         </View>
-      </KeyboardAvoidingView>
-    </Modal>
+        {error !== '' && (
+          <Text
+            role="alert"
+            style={[
+              styles.error,
+              { color: isLightSurface(theme.background) ? '#b3362d' : '#ef8a82' },
+            ]}
+          >
+            {error}
+          </Text>
+        )}
+      </View>
+    </DimmedModal>
   );
 }
 
 const styles = makeLiveStyles(() => ({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: spacing.xl,
-    backgroundColor: 'rgba(0,0,0,0.45)',
-  },
   card: {
     width: '100%',
     maxWidth: 320,

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { Image as TiledImage, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { pictureSource } from '../api/mediaUrls';
 import type { ReadingTheme } from '../model/readingThemes';
 import { styles } from '../ui/styles';
 import { useCoverUrl } from '../ui/useCoverUrl';
@@ -31,7 +32,7 @@ export function PlayBackground({ theme, backgroundUrl, textureUrl, opacity }: Pl
         // The picture's own opacity belongs to its fading in.
         <View style={[styles.advReaderBgImage, { opacity }]}>
           <Image
-            source={{ uri: picture.uri }}
+            source={pictureSource(picture.uri)}
             cachePolicy="memory-disk"
             contentFit="cover"
             transition={400}

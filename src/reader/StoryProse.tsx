@@ -1,7 +1,8 @@
 import { memo, type ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
 
-import { READING_TEXT_ALLOW_FONT_SCALING } from '../model/readingDisplay';
+import { READING_FONT_FAMILIES, READING_TEXT_ALLOW_FONT_SCALING } from '../model/readingDisplay';
+import { otherFontInLine } from '../platform/otherFontInLine';
 
 /** How the prose is set. Must stay the same object while nothing changes. */
 export type ProseStyle = TextStyle & { lineHeight: number };
@@ -31,23 +32,28 @@ const Paragraph = memo(function Paragraph({
       allowFontScaling={READING_TEXT_ALLOW_FONT_SCALING}
       style={[style, { marginTop: Math.round(style.lineHeight * space) }]}
     >
-      {isChinese(text) ? text : withNarrowQuotes(text)}
+      {withBetterLetters(text, style.fontFamily)}
     </Text>
   );
 });
 
 const isChinese = (text: string): boolean => /[\u3040-\u9fff]/.test(text);
 
-/**
- * The reading fonts are made for Chinese: they set these marks as wide as a character, which tears
- * other languages apart. The system's font sets them as letters.
- */
-const withNarrowQuotes = (text: string): ReactNode =>
-  text.split(/([‘’“”…]+)/).map((part, place) =>
+/** Sets what a reading font draws badly in another one. */
+function withBetterLetters(text: string, font: string | undefined): ReactNode {
+  // Made for Chinese, the fonts set these marks as wide as a character and tear other languages apart.
+  if (!isChinese(text)) return inFont('serif', text, /([‘’“”…]+)/);
+  // In this one font these characters are black boxes.
+  if (font !== READING_FONT_FAMILIES.song) return text;
+  return inFont(READING_FONT_FAMILIES.serif, text, /([回圃圄圊崮徊痼蛔]+)/);
+}
+
+const inFont = (fontFamily: string, text: string, letters: RegExp): ReactNode =>
+  text.split(letters).map((part, place) =>
     place % 2 === 0 ? (
       part
     ) : (
-      <Text key={place} style={{ fontFamily: 'serif' }}>
+      <Text key={place} style={[otherFontInLine, { fontFamily }]}>
         {part}
       </Text>
     ),

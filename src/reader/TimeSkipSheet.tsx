@@ -1,20 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  Keyboard,
-  KeyboardAvoidingView,
-  Modal,
-  Pressable,
-  StyleSheet,
-  Text,
-  TextInput,
-  View,
-} from 'react-native';
+import { Keyboard, Pressable, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '../locale/text';
-import type { ReadingTheme } from '../model/readingThemes';
+import { opaqueReadingSurface, type ReadingTheme } from '../model/readingThemes';
 import { makeLiveStyles } from '../theme/makeLiveStyles';
 import { radii, spacing } from '../theme/tokens';
+import { DimmedModal } from '../ui/DimmedModal';
 import { inkOnAccent } from './accentInk';
 import { ThemedButton } from './ThemedButton';
 import { buildTimeSkipAction, type TimeSkipUnit } from './timeSkipAction';
@@ -64,90 +56,87 @@ export function TimeSkipSheet({ theme, onClose, onSkip }: TimeSkipSheetProps) {
   const label = [styles.label, { color: theme.textMuted }];
   const box = { borderColor: theme.choiceBorder, backgroundColor: theme.choiceBg };
   return (
-    <Modal transparent animationType="fade" onRequestClose={close}>
-      <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
-        <Pressable aria-hidden onPress={close} style={StyleSheet.absoluteFill} />
-        <View
-          role="dialog"
-          aria-label={title}
-          style={[
-            styles.sheet,
-            {
-              marginBottom: 12 + bottom,
-              borderColor: theme.panelBorder,
-              backgroundColor: theme.panelBg,
-            },
-          ]}
-        >
-          <Text role="heading" style={[styles.title, { color: theme.chromeText }]}>
-            {title}
-          </Text>
-          <Text style={label}>{t('时长', 'Duration')}</Text>
-          <TextInput
-            ref={field}
-            aria-label={t('数量', 'Amount')}
-            value={amount}
-            onChangeText={setAmount}
-            inputMode="numeric"
-            maxLength={5}
-            selectTextOnFocus
-            returnKeyType="go"
-            onSubmitEditing={submit}
-            style={[styles.field, box, { color: theme.chromeText, outlineColor: theme.accent }]}
-          />
-          <Text style={label}>{t('单位', 'Unit')}</Text>
-          <View role="radiogroup" style={styles.row}>
-            {UNITS.map(({ id, label: unitLabel }) => {
-              const isChosen = id === unit;
-              return (
-                <Pressable
-                  key={id}
-                  role="radio"
-                  aria-checked={isChosen}
-                  onPress={() => setUnit(id)}
+    <DimmedModal onClose={close} style={styles.ground}>
+      <View
+        role="dialog"
+        aria-label={title}
+        style={[
+          styles.sheet,
+          {
+            marginBottom: 12 + bottom,
+            borderColor: theme.panelBorder,
+            backgroundColor: opaqueReadingSurface(theme),
+          },
+        ]}
+      >
+        <Text role="heading" style={[styles.title, { color: theme.chromeText }]}>
+          {title}
+        </Text>
+        <Text style={label}>{t('时长', 'Duration')}</Text>
+        <TextInput
+          ref={field}
+          aria-label={t('数量', 'Amount')}
+          value={amount}
+          onChangeText={setAmount}
+          inputMode="numeric"
+          maxLength={5}
+          selectTextOnFocus
+          returnKeyType="go"
+          onSubmitEditing={submit}
+          style={[styles.field, box, { color: theme.chromeText, outlineColor: theme.accent }]}
+        />
+        <Text style={label}>{t('单位', 'Unit')}</Text>
+        <View role="radiogroup" style={styles.row}>
+          {UNITS.map(({ id, label: unitLabel }) => {
+            const isChosen = id === unit;
+            return (
+              <Pressable
+                key={id}
+                role="radio"
+                aria-checked={isChosen}
+                onPress={() => setUnit(id)}
+                style={[
+                  styles.unit,
+                  box,
+                  isChosen && { borderColor: theme.accent, backgroundColor: theme.accent },
+                ]}
+              >
+                <Text
                   style={[
-                    styles.unit,
-                    box,
-                    isChosen && { borderColor: theme.accent, backgroundColor: theme.accent },
+                    styles.unitText,
+                    { color: isChosen ? inkOnAccent(theme) : theme.chromeText },
                   ]}
                 >
-                  <Text
-                    style={[
-                      styles.unitText,
-                      { color: isChosen ? inkOnAccent(theme) : theme.chromeText },
-                    ]}
-                  >
-                    {unitLabel()}
-                  </Text>
-                </Pressable>
-              );
-            })}
-          </View>
-          <View style={[styles.row, styles.buttons]}>
-            <ThemedButton
-              label={t('取消', 'Cancel')}
-              theme={theme}
-              onPress={close}
-              style={styles.button}
-            />
-            <ThemedButton
-              label={t('跳转', 'Go')}
-              theme={theme}
-              filled
-              onPress={submit}
-              style={styles.button}
-            />
-          </View>
+                  {unitLabel()}
+                </Text>
+              </Pressable>
+            );
+          })}
         </View>
-      </KeyboardAvoidingView>
-    </Modal>
+        <View style={[styles.row, styles.buttons]}>
+          <ThemedButton
+            label={t('取消', 'Cancel')}
+            theme={theme}
+            onPress={close}
+            style={styles.button}
+          />
+          <ThemedButton
+            label={t('跳转', 'Go')}
+            theme={theme}
+            filled
+            onPress={submit}
+            style={styles.button}
+          />
+        </View>
+      </View>
+    </DimmedModal>
   );
 }
 
 const styles = makeLiveStyles(() => ({
-  backdrop: {
-    flex: 1,
+  ground: {
     justifyContent: 'flex-end',
+    padding: 0,
     paddingHorizontal: 12,
     backgroundColor: 'rgba(0,0,0,0.55)',
   },

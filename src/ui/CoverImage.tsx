@@ -2,7 +2,13 @@ import { Image, type ImageProps } from 'expo-image';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { isAppImage, type AppImage, type CoverSource } from '../model/coverSource';
+import { pictureSource, resolveCoverUrl } from '../api/mediaUrls';
+import {
+  isAppImage,
+  type AppImage,
+  type CoverPreference,
+  type CoverSource,
+} from '../model/coverSource';
 import { clamp, finiteNumber } from '../model/unknown';
 import { makeLiveStyles } from '../theme/makeLiveStyles';
 import { colors } from '../theme/tokens';
@@ -21,10 +27,8 @@ interface PictureProps extends Pick<ImageProps, 'accessibilityLabel' | 'blurRadi
   resizeMode?: 'cover' | 'contain';
 }
 
-interface CoverProps extends PictureProps {
+interface CoverProps extends PictureProps, CoverPreference {
   cover: CoverSource;
-  /** Show a moving cover rather than its small still picture. */
-  preferAnimatedCover?: boolean;
 }
 
 interface CoverImageProps extends CoverProps {
@@ -38,11 +42,12 @@ interface CoverImageProps extends CoverProps {
 export function CoverImage({
   cover,
   preferAnimatedCover,
+  preferFullCover,
   objectPosition,
   placeholder,
   ...picture
 }: CoverImageProps) {
-  const found = useFoundPicture(cover, preferAnimatedCover);
+  const found = useFoundPicture(cover, { preferAnimatedCover, preferFullCover });
   return (
     <PositionedImage {...picture} {...found} position={objectPosition}>
       {found.source === undefined && placeholder}
@@ -54,18 +59,27 @@ export function CoverImage({
 export function CoverImageBackground({
   cover,
   preferAnimatedCover,
+  preferFullCover,
   ...picture
 }: CoverProps & { children?: ReactNode }) {
-  return <PositionedImage {...picture} {...useFoundPicture(cover, preferAnimatedCover)} />;
+  const found = useFoundPicture(cover, { preferAnimatedCover, preferFullCover });
+  return <PositionedImage {...picture} {...found} />;
 }
 
-function useFoundPicture(cover: CoverSource, preferAnimatedCover?: boolean) {
-  const { uri, onError } = useCoverUrl(cover, { preferAnimatedCover });
-  return { source: isAppImage(cover) ? cover : uri ? { uri } : undefined, onError };
+function useFoundPicture(cover: CoverSource, preference: CoverPreference) {
+  const { uri, onError } = useCoverUrl(cover, preference);
+  return {
+    source: isAppImage(cover) ? cover : uri ? { uri } : undefined,
+    // The list that the player comes from has shown the small one: the device still has it.
+    preview: preference.preferFullCover ? resolveCoverUrl(cover) : '',
+    onError,
+  };
 }
 
 interface PositionedImageProps extends PictureProps {
   source: AppImage | undefined;
+  /** Address of a smaller copy, which stands there until the picture has come. */
+  preview?: string;
   position?: FocalPoint;
   onError?: () => void;
   children?: ReactNode;
@@ -74,6 +88,7 @@ interface PositionedImageProps extends PictureProps {
 /** A picture whose address is known, in a box that is quietly coloured until it has come. */
 export function PositionedImage({
   source,
+  preview,
   position,
   style,
   imageStyle,
@@ -92,9 +107,11 @@ export function PositionedImage({
           {...picture}
           // A view of its own for each address: no late report of the last one reaches this one.
           key={address}
-          source={source}
+          source={typeof address === 'string' ? pictureSource(address) : address}
+          placeholder={preview ? pictureSource(preview) : undefined}
           cachePolicy="memory-disk"
           contentFit={resizeMode}
+          placeholderContentFit={resizeMode}
           contentPosition={{ left: percent(position?.x), top: percent(position?.y) }}
           accessibilityLabel={accessibilityLabel}
           onLoad={(event) => {

@@ -1,9 +1,10 @@
-import { ActivityIndicator, Modal, Text, View } from 'react-native';
+import { ActivityIndicator, Text, View } from 'react-native';
 
 import type { ExportProgress } from '../api/exportDownload';
 import { t } from '../locale/text';
 import { makeLiveStyles } from '../theme/makeLiveStyles';
-import { radii, spacing } from '../theme/tokens';
+import { radii } from '../theme/tokens';
+import { DimmedModal } from './DimmedModal';
 import { TextLink } from './TextLink';
 
 interface ExportProgressModalProps {
@@ -24,37 +25,35 @@ export function ExportProgressModal({
   if (!progress) return null;
   const { phase, bytes } = progress;
   return (
-    <Modal transparent animationType="fade" onRequestClose={onCancel}>
-      <View style={styles.backdrop}>
-        <View
-          role="dialog"
-          aria-label={title}
-          style={[styles.card, { backgroundColor: theme.background }]}
-        >
-          <Text role="heading" style={[styles.title, { color: theme.text }]}>
-            {title}
-          </Text>
-          <View aria-live="polite" style={styles.phase}>
-            <ActivityIndicator size="small" color={theme.accent} />
-            <Text style={[styles.phaseText, { color: theme.text }]}>{phaseText(phase)}</Text>
-          </View>
-          <Text style={[styles.hint, { color: theme.textMuted }]}>
-            {bytes > 0
-              ? `${Math.round(bytes / 1024)} KB`
-              : t('请稍候，请保持页面打开。', 'Please keep this page open.')}
-          </Text>
-          {/* What the share sheet has taken over cannot be called back. */}
-          {phase !== 'sharing' && (
-            <TextLink
-              label={t('取消导出', 'Cancel export')}
-              color={theme.accent}
-              onPress={onCancel}
-              style={styles.cancel}
-            />
-          )}
+    <DimmedModal stays onClose={onCancel}>
+      <View
+        role="dialog"
+        aria-label={title}
+        style={[styles.card, { backgroundColor: theme.background }]}
+      >
+        <Text role="heading" style={[styles.title, { color: theme.text }]}>
+          {title}
+        </Text>
+        <View aria-live="polite" style={styles.phase}>
+          <ActivityIndicator size="small" color={theme.accent} />
+          <Text style={[styles.phaseText, { color: theme.text }]}>{phaseText(phase)}</Text>
         </View>
+        <Text style={[styles.hint, { color: theme.textMuted }]}>
+          {bytes > 0
+            ? `${Math.round(bytes / 1024)} KB`
+            : t('请稍候，请保持页面打开。', 'Please keep this page open.')}
+        </Text>
+        {/* What the share sheet has taken over cannot be called back. */}
+        {phase !== 'sharing' && (
+          <TextLink
+            label={t('取消导出', 'Cancel export')}
+            color={theme.accent}
+            onPress={onCancel}
+            style={styles.cancel}
+          />
+        )}
       </View>
-    </Modal>
+    </DimmedModal>
   );
 }
 
@@ -72,13 +71,6 @@ function phaseText(phase: ExportProgress['phase']): string {
 }
 
 const styles = makeLiveStyles(() => ({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: spacing.xl,
-    backgroundColor: 'rgba(0,0,0,0.5)',
-  },
   card: { width: '100%', maxWidth: 400, gap: 12, padding: 22, borderRadius: radii.lg },
   title: { fontSize: 18, lineHeight: 25, fontWeight: '800' },
   phase: { flexDirection: 'row', alignItems: 'center', gap: 10 },

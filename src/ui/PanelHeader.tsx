@@ -1,6 +1,6 @@
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
-import { t } from '../locale/text';
+import { CloseButton } from './CloseButton';
 import { styles } from './styles';
 
 interface PanelHeaderProps {
@@ -19,14 +19,7 @@ export function PanelHeader({ title, hint, onClose }: PanelHeaderProps) {
         </Text>
         {hint !== undefined && <Text style={styles.sectionHint}>{hint}</Text>}
       </View>
-      <Pressable
-        role="button"
-        aria-label={t('关闭', 'Close')}
-        onPress={onClose}
-        style={styles.advCharPanelCloseHit}
-      >
-        <Text style={styles.advCharPanelClose}>×</Text>
-      </Pressable>
+      <CloseButton onPress={onClose} style={styles.advCharPanelCloseHit} />
     </View>
   );
 }

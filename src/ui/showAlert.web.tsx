@@ -1,10 +1,11 @@
 import { useSyncExternalStore } from 'react';
-import { Modal, Pressable, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 
 import { useAppTheme } from '../theme/AppThemeProvider';
 import { makeLiveStyles } from '../theme/makeLiveStyles';
 import { colors, radii, spacing } from '../theme/tokens';
 import { confirmButton, type AlertButton } from './alertButtons';
+import { DimmedModal } from './DimmedModal';
 
 export type { AlertButton };
 
@@ -59,53 +60,44 @@ export function AlertHost() {
 function AlertDialog({ title, message, buttons, answer }: OpenAlert) {
   const stacked = buttons.length > 2;
   return (
-    <Modal transparent animationType="fade" onRequestClose={() => answer('cancel')}>
-      <View style={styles.backdrop}>
-        <View role="alertdialog" aria-label={title} style={styles.dialog}>
-          <Text role="heading" style={styles.title}>
-            {title}
+    <DimmedModal stays onClose={() => answer('cancel')}>
+      <View role="alertdialog" aria-label={title} style={styles.dialog}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {message !== '' && (
+          // The dialog speaks its title; the role makes screen readers go on with this.
+          <Text role="alert" style={styles.message}>
+            {message}
           </Text>
-          {message !== '' && (
-            // The dialog speaks its title; the role makes screen readers go on with this.
-            <Text role="alert" style={styles.message}>
-              {message}
-            </Text>
-          )}
-          <View style={[styles.buttons, stacked && styles.buttonsStacked]}>
-            {buttons.map((button) => (
-              <Pressable
-                key={button.id}
-                role="button"
-                aria-label={button.label}
-                onPress={() => answer(button.id)}
-                style={({ pressed }) => [styles.button, pressed && styles.buttonPressed]}
+        )}
+        <View style={[styles.buttons, stacked && styles.buttonsStacked]}>
+          {buttons.map((button) => (
+            <Pressable
+              key={button.id}
+              role="button"
+              aria-label={button.label}
+              onPress={() => answer(button.id)}
+              style={({ pressed }) => [styles.button, pressed && styles.buttonPressed]}
+            >
+              <Text
+                style={[
+                  styles.buttonText,
+                  button.style === 'cancel' && styles.cancelText,
+                  button.style === 'destructive' && styles.destructiveText,
+                ]}
               >
-                <Text
-                  style={[
-                    styles.buttonText,
-                    button.style === 'cancel' && styles.cancelText,
-                    button.style === 'destructive' && styles.destructiveText,
-                  ]}
-                >
-                  {button.label}
-                </Text>
-              </Pressable>
-            ))}
-          </View>
+                {button.label}
+              </Text>
+            </Pressable>
+          ))}
         </View>
       </View>
-    </Modal>
+    </DimmedModal>
   );
 }
 
 const styles = makeLiveStyles(() => ({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: spacing.xl,
-    backgroundColor: 'rgba(0,0,0,0.45)',
-  },
   dialog: {
     width: '100%',
     maxWidth: 340,

@@ -6,7 +6,6 @@ import { useCoverUrl } from './useCoverUrl';
 
 // What a build without settings asks on the phone; the first host is also the site.
 const A = 'http://10.0.2.2:8080';
-const B = 'http://10.0.2.2:8081';
 
 const world = { cover_thumbnail_url: 'covers/w1_thumb.webp', cover_image_url: 'covers/w1.gif' };
 
@@ -34,8 +33,6 @@ test('a cover that is missing everywhere ends at the placeholder, then in nothin
     `${A}/media/covers/w1_thumb.webp`,
     `${A}/v2/media/covers/w1.gif`,
     `${A}/media/covers/w1.gif`,
-    `${B}/v2/media/covers/w1_thumb.webp`,
-    `${B}/v2/media/covers/w1.gif`,
     `${A}/bg-images/default-cover.webp`,
   ]);
   expect(result.current.uri).toBe('');

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { activeApiBase, getApiBase } from '../api/apiHosts';
 import { coverUrls } from '../api/mediaUrls';
-import { coverRawCandidates, type CoverSource } from '../model/coverSource';
+import { coverRawCandidates, type CoverPreference, type CoverSource } from '../model/coverSource';
 
 export interface CoverUrlState {
   /** The address to show now; empty when there is none. */
@@ -15,9 +15,7 @@ export interface CoverUrlState {
   onError: () => void;
 }
 
-interface CoverUrlOptions {
-  /** Show a moving cover rather than its small still picture. */
-  preferAnimatedCover?: boolean;
+interface CoverUrlOptions extends CoverPreference {
   /** End with the web site's placeholder cover. */
   placeholder?: boolean;
 }
@@ -34,9 +32,9 @@ interface Candidates {
 /** Finds the address under which a cover, portrait or picture can be shown. */
 export function useCoverUrl(
   cover: CoverSource,
-  { preferAnimatedCover = false, placeholder = true }: CoverUrlOptions = {},
+  { placeholder = true, ...preference }: CoverUrlOptions = {},
 ): CoverUrlState {
-  const references = coverRawCandidates(cover, { preferAnimatedCover });
+  const references = coverRawCandidates(cover, preference);
   const [stored, setCandidates] = useState(() => firstCandidates(references, placeholder));
   let candidates = stored;
   // A fresh copy of a record has the same references and loads nothing anew.

@@ -21,13 +21,14 @@ interface CommentComposerProps {
 /** The box for a new comment. It holds its text itself: a key press draws no comment anew. */
 export function CommentComposer({ placeholder, onSubmit, onCancel }: CommentComposerProps) {
   const [text, setText] = useState('');
-  const { run } = useUserAction();
+  const { busy, run } = useUserAction();
   const failure = (): FailureTexts => [
     t('发表失败', 'Post failed'),
     t('无法发表评论。', 'Could not post comment.'),
   ];
   const submit = async () => {
-    if (await onSubmit(text.trim())) setText('');
+    // What was written meanwhile stays.
+    if (await onSubmit(text.trim())) setText((now) => (now === text ? '' : now));
   };
   return (
     <View style={styles.composer}>
@@ -49,7 +50,7 @@ export function CommentComposer({ placeholder, onSubmit, onCancel }: CommentComp
         {onCancel && <SecondaryButton label={t('取消', 'Cancel')} onPress={onCancel} />}
         <PrimaryButton
           label={t('发布', 'Post')}
-          disabled={text.trim() === ''}
+          disabled={busy || text.trim() === ''}
           onPress={() => run(failure(), submit)}
         />
       </View>

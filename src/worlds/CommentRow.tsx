@@ -44,7 +44,7 @@ export function CommentRow({ comment, actions, isReply = false, children }: Comm
         </Text>
         <Text style={styles.time}>{commentTime(comment.created_at)}</Text>
         <Text style={styles.body}>
-          {reply_to_user && (
+          {reply_to_user?.nickname && (
             <Text style={styles.mention}>
               {t('回复', 'Reply')} @{reply_to_user.nickname}{' '}
             </Text>

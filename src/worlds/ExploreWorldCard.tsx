@@ -6,7 +6,7 @@ import { adventurePrefetchPublicWorldSummary } from '../api/worldCalls';
 import { t } from '../locale/text';
 import { firstText, numberFrom, positiveNumber } from '../model/unknown';
 import type { AdventureWorld } from '../model/world';
-import { worldId } from '../model/worldFields';
+import { worldId, worldTitle } from '../model/worldFields';
 import { CoverImageBackground } from '../ui/CoverImage';
 import { styles } from '../ui/styles';
 import { WorldStatBar } from './WorldStatBar';
@@ -29,7 +29,7 @@ export function ExploreWorldCard({
   coverAspect = 'portrait',
   showMeta = true,
 }: ExploreWorldCardProps) {
-  const title = firstText(world.title) || t('未命名', 'Untitled');
+  const title = worldTitle(world);
   const place = positiveNumber(rank);
   return (
     <Pressable

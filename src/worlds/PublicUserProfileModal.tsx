@@ -114,6 +114,8 @@ interface ProfileCardProps {
 
 function ProfileCard({ profile, followBusy, onFollow }: ProfileCardProps) {
   const followLabel = profile.viewer_following ? t('已关注', 'Following') : t('关注', 'Follow');
+  // What is done already invites to nothing.
+  const FollowButton = profile.viewer_following ? SecondaryButton : PrimaryButton;
   const counts = [
     { label: t('公开作品', 'Works'), count: profile.work_count },
     { label: t('粉丝', 'Followers'), count: profile.follower_count },
@@ -124,7 +126,7 @@ function ProfileCard({ profile, followBusy, onFollow }: ProfileCardProps) {
       <View style={styles.identity}>
         <CoverImage cover={{ avatar_url: profile.avatar_url }} style={styles.avatar} />
         <View style={appStyles.flex}>
-          <Text role="heading" numberOfLines={2} style={styles.name}>
+          <Text role="heading" numberOfLines={2} style={appStyles.heroTitle}>
             {profile.nickname}
           </Text>
           <Text style={appStyles.mutedText}>ID {profile.public_id}</Text>
@@ -134,7 +136,7 @@ function ProfileCard({ profile, followBusy, onFollow }: ProfileCardProps) {
         {profile.bio || t('这个用户还没有填写个人简介。', 'This user has not added a bio yet.')}
       </Text>
       {!profile.is_self && (
-        <PrimaryButton
+        <FollowButton
           label={followBusy ? t('处理中…', 'Working…') : followLabel}
           disabled={followBusy}
           onPress={onFollow}
@@ -143,7 +145,9 @@ function ProfileCard({ profile, followBusy, onFollow }: ProfileCardProps) {
       <View style={styles.counts}>
         {counts.map(({ label, count }) => (
           <View key={label} style={styles.count}>
-            <Text style={styles.countNumber}>{count}</Text>
+            <Text numberOfLines={1} style={appStyles.walletText}>
+              {count}
+            </Text>
             <Text style={appStyles.mutedText}>{label}</Text>
           </View>
         ))}
@@ -177,8 +181,6 @@ const styles = makeLiveStyles(() => ({
   card: { gap: spacing.md, padding: 16, shadowOpacity: 0.08 },
   identity: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   avatar: { width: 72, height: 72, borderRadius: 36 },
-  name: { color: colors.text, fontSize: 22, lineHeight: 29, fontWeight: '900' },
   counts: { flexDirection: 'row' },
   count: { flex: 1, alignItems: 'center' },
-  countNumber: { color: colors.text, fontSize: 18, lineHeight: 25, fontWeight: '900' },
 }));

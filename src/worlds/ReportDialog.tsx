@@ -1,10 +1,11 @@
-import { Modal, Pressable, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 
 import type { ReportReason } from '../api/commentCalls';
 import { t } from '../locale/text';
 import { makeLiveStyles } from '../theme/makeLiveStyles';
 import { colors, radii, spacing } from '../theme/tokens';
 import { PrimaryButton } from '../ui/buttons';
+import { DimmedModal } from '../ui/DimmedModal';
 import { useUserAction, type FailureTexts } from '../ui/useUserAction';
 
 const reasons = (): { id: ReportReason; label: string }[] => [
@@ -23,57 +24,47 @@ interface ReportDialogProps {
 
 /** Asks why a comment is reported. */
 export function ReportDialog({ reason, onChange, onSubmit, onClose }: ReportDialogProps) {
-  const { run } = useUserAction();
+  const { busy, run } = useUserAction();
   const title = t('举报评论', 'Report comment');
   const failure = (): FailureTexts => [
     t('提交失败', 'Submit failed'),
     t('无法提交举报。', 'Could not submit report.'),
   ];
   return (
-    <Modal transparent animationType="fade" onRequestClose={onClose}>
-      <View style={styles.layer}>
-        <Pressable aria-hidden onPress={onClose} style={styles.backdrop} />
-        <View aria-label={title} style={styles.card}>
-          <Text role="heading" style={styles.title}>
-            {title}
-          </Text>
-          <View role="radiogroup" aria-label={title}>
-            {reasons().map(({ id, label }) => (
-              <Pressable
-                key={id}
-                role="radio"
-                aria-label={label}
-                aria-checked={id === reason}
-                onPress={() => onChange(id)}
-                style={styles.reason}
-              >
-                <Text style={[styles.reasonText, id === reason && styles.reasonTextChosen]}>
-                  {id === reason ? '● ' : '○ '}
-                  {label}
-                </Text>
-              </Pressable>
-            ))}
-          </View>
-          <PrimaryButton
-            label={t('提交举报', 'Submit report')}
-            onPress={() => run(failure(), onSubmit)}
-          />
+    <DimmedModal onClose={onClose} style={styles.ground}>
+      <View aria-label={title} style={styles.card}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <View role="radiogroup" aria-label={title}>
+          {reasons().map(({ id, label }) => (
+            <Pressable
+              key={id}
+              role="radio"
+              aria-label={label}
+              aria-checked={id === reason}
+              onPress={() => onChange(id)}
+              style={styles.reason}
+            >
+              <Text style={[styles.reasonText, id === reason && styles.reasonTextChosen]}>
+                {id === reason ? '● ' : '○ '}
+                {label}
+              </Text>
+            </Pressable>
+          ))}
         </View>
+        <PrimaryButton
+          label={t('提交举报', 'Submit report')}
+          disabled={busy}
+          onPress={() => run(failure(), onSubmit)}
+        />
       </View>
-    </Modal>
+    </DimmedModal>
   );
 }
 
 const styles = makeLiveStyles(() => ({
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.xl },
-  backdrop: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
-    backgroundColor: 'rgba(0,0,0,0.55)',
-  },
+  ground: { backgroundColor: 'rgba(0,0,0,0.55)' },
   card: {
     width: '100%',
     maxWidth: 360,

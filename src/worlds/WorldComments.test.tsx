@@ -63,6 +63,18 @@ test('a reply to a reply names it and hangs below the same comment', async () =>
   expect(screen.getByPlaceholderText('Share your thoughts…')).toBeOnTheScreen();
 });
 
+test('a reply that was slow to go out leaves the next one alone', async () => {
+  const reply = { id: 'r2', user: { nickname: 'Me' }, body: 'First.' };
+  const { user } = await open(() => ({ body: reply, afterMs: 900 }));
+  await user.press(buttons('Reply')[0]!);
+  await user.type(screen.getByPlaceholderText('Reply to @Ada…'), 'First.');
+  await user.press(screen.getByRole('button', { name: 'Post' }));
+  await user.press(buttons('Reply')[1]!);
+  await user.type(screen.getByPlaceholderText('Reply to @Ben…'), 'Second.');
+  await screen.findByText('First.');
+  expect(screen.getByDisplayValue('Second.')).toBeOnTheScreen();
+});
+
 test('somebody who has not signed in is asked to, and keeps the text', async () => {
   const { writes, onRequireLogin, user } = await open(() => undefined, false);
   await user.press(buttons(/^Like/)[0]!);

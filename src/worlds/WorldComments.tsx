@@ -53,13 +53,14 @@ function CommentThread({ worldId, signedIn, onRequireLogin }: WorldCommentsProps
 
   const reply = async (answeredId: string, text: string) => {
     await thread.reply(answeredId, text);
-    setReplyTo(undefined);
+    // By now the player may be answering somebody else.
+    setReplyTo((now) => (now === answeredId ? undefined : now));
     return true;
   };
 
-  const report = async ({ id }: WorldComment) => {
-    await reportWorldComment(worldId, id, reason);
-    setReported(undefined);
+  const report = async (comment: WorldComment) => {
+    await reportWorldComment(worldId, comment.id, reason);
+    setReported((now) => (now === comment ? undefined : now));
     void showAlert(
       t('已提交', 'Submitted'),
       t('举报已提交，感谢你的反馈。', 'Report submitted. Thank you.'),
@@ -71,7 +72,7 @@ function CommentThread({ worldId, signedIn, onRequireLogin }: WorldCommentsProps
     isAnswered(comment) && (
       <CommentComposer
         placeholder={
-          comment.user
+          comment.user?.nickname
             ? t(`回复 @${comment.user.nickname}…`, `Reply to @${comment.user.nickname}…`)
             : t('写下回复…', 'Write a reply…')
         }
@@ -111,7 +112,9 @@ function CommentThread({ worldId, signedIn, onRequireLogin }: WorldCommentsProps
       </View>
       {thread.comments.length === 0 && !thread.loading && (
         <Text style={[appStyles.mutedText, styles.empty]}>
-          {t('还没有评论，来当第一个吧。', 'No comments yet.')}
+          {thread.failed
+            ? t('无法加载评论。', 'Could not load comments.')
+            : t('还没有评论，来当第一个吧。', 'No comments yet.')}
         </Text>
       )}
       {thread.hasMore && (

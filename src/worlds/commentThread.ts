@@ -1,3 +1,4 @@
+import { onceEach } from '../model/onceEach';
 import type { WorldComment } from '../model/worldComment';
 
 /** A comment as the thread keeps it. Replies hang on top comments, never deeper. */
@@ -8,12 +9,11 @@ export interface ThreadComment extends WorldComment {
 
 /** Adds a page of top comments. Pages shift while people write: what is there already stays once. */
 export function withCommentPage(thread: ThreadComment[], page: WorldComment[]): ThreadComment[] {
-  const held = new Set(thread.map(({ id }) => id));
-  const added = page.filter(({ id }) => !held.has(id));
-  return [
-    ...thread,
-    ...added.map((comment) => ({ ...comment, loaded_reply_count: comment.replies.length })),
-  ];
+  const added = page.map((comment) => ({
+    ...comment,
+    loaded_reply_count: comment.replies.length,
+  }));
+  return onceEach([...thread, ...added], ({ id }) => id);
 }
 
 /** A new comment of the player's own: on top, but below what the author has pinned. */

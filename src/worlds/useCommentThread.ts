@@ -35,6 +35,7 @@ export function useCommentThread(worldId: string) {
   /** The page asked for last. A new record asks again, and drops the answer to the one before. */
   const [asked, setAsked] = useState({ cursor: 0 });
   const [answered, setAnswered] = useState<typeof asked>();
+  const [failed, setFailed] = useState(false);
 
   useEffect(() => {
     let wanted = true;
@@ -44,9 +45,11 @@ export function useCommentThread(worldId: string) {
         if (!wanted) return;
         setComments((now) => withCommentPage(cursor === 0 ? [] : now, page.comments));
         setNextCursor(page.next_cursor);
+        setFailed(false);
       })
       .catch((error: unknown) => {
         if (!wanted) return;
+        setFailed(true);
         const message = messageFromError(error, t('无法加载评论。', 'Could not load comments.'));
         void showAlert(t('加载失败', 'Load failed'), message);
       })
@@ -62,6 +65,8 @@ export function useCommentThread(worldId: string) {
   return {
     comments,
     loading: answered !== asked,
+    /** The page asked for last could not be loaded. */
+    failed,
     hasMore: nextCursor !== null,
 
     loadMore: () => setAsked({ cursor: nextCursor ?? 0 }),
@@ -85,13 +90,11 @@ export function useCommentThread(worldId: string) {
 
     toggleLike: async ({ id, viewer_liked, like_count }: WorldComment) => {
       const liked = !viewer_liked;
-      change(id, {
-        viewer_liked: liked,
-        like_count: Math.max(0, like_count + (liked ? 1 : -1)),
-      });
+      const likes = Math.max(0, like_count + (liked ? 1 : -1));
+      change(id, { viewer_liked: liked, like_count: likes });
       try {
         const answer = await setWorldCommentLike(worldId, id, liked);
-        change(id, { viewer_liked: answer.liked, like_count: answer.like_count });
+        change(id, { viewer_liked: answer.liked, like_count: answer.like_count ?? likes });
       } catch (error) {
         change(id, { viewer_liked, like_count });
         throw error;

@@ -2,8 +2,10 @@ import { useEffect, useState } from 'react';
 
 import { getPublicUser, getPublicUserWorks, setUserFollowing } from '../api/profileCalls';
 import { t } from '../locale/text';
+import { onceEach } from '../model/onceEach';
 import type { PublicUserProfile } from '../model/publicUser';
 import type { AdventureWorld } from '../model/world';
+import { worldId } from '../model/worldFields';
 import { messageFromError } from '../ui/messageFromError';
 
 /** Somebody's public profile and works. Neither shows without the other. */
@@ -19,7 +21,7 @@ export function usePublicProfile(publicId: number) {
       ([person, published]) => {
         if (!wanted) return;
         setProfile(person);
-        setWorks(published);
+        setWorks(onceEach(published, worldId));
       },
       (failure: unknown) => {
         if (wanted) setError(messageFromError(failure, t('用户不存在', 'Profile not found')));
@@ -41,7 +43,7 @@ export function usePublicProfile(publicId: number) {
       setProfile({
         ...profile,
         viewer_following: answer.following,
-        follower_count: answer.follower_count,
+        follower_count: answer.follower_count ?? followers,
       });
     } catch (failure) {
       setError(messageFromError(failure, t('关注操作失败', 'Follow action failed')));

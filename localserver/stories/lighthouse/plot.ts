@@ -105,7 +105,7 @@ export const lighthousePlot = plotOf({
     ice: {
       place: 'gallery',
       hour: 'morning',
-      days: 24,
+      days: 33,
       people: [],
       vars: { warmth: -10 },
       choices: { walk: { to: 'across' }, horn: { to: 'horn' }, write: { to: 'unsent' } },
@@ -128,7 +128,8 @@ export const lighthousePlot = plotOf({
       vars: { warmth: 40, solitude: -40 },
       bonds: { writer: 20 },
       milestone: 'ending_ice',
-      choices: { stay: { to: 'open' }, back: { to: 'open' } },
+      // No boat comes before the end of March.
+      choices: { stay: { to: 'open', days: 75 }, back: { to: 'open', days: 75 } },
     },
     horn: {
       place: 'tower',
@@ -144,12 +145,13 @@ export const lighthousePlot = plotOf({
       vars: { solitude: -35, warmth: 10 },
       bonds: { writer: 20 },
       milestone: 'ending_sound',
-      choices: { stay: { to: 'open' }, back: { to: 'open' } },
+      // The page itself tells of the time until April.
+      choices: { stay: { to: 'open', days: 100 }, back: { to: 'open', days: 100 } },
     },
     unsent: {
       place: 'gallery',
       hour: 'night',
-      days: 34,
+      days: 33,
       people: [],
       items: { unsent_letters: 1 },
       vars: { solitude: 10 },

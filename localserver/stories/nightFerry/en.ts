@@ -544,7 +544,7 @@ The old man sits on the last step. The cage on his knees is open. “Thank you f
 By noon Seventeen has two surnames and cannot make up her mind. The Tile Market has discovered that it owns a staircase. The Heron wants tar. It will be dark again at seven.
 `,
       choices: {
-        landing: 'Go to the landing at seven',
+        landing: 'Go back to the landing',
         stairs: 'Go down the new staircase first',
       },
     },
@@ -567,7 +567,7 @@ So there is a light in the tower now. Sailors have it on their charts. Every sev
 [ledger.promise] In the book of favours your promise is crossed out. “Kept,” it says beside it, and the pencil has gone right through the paper.
 `,
       choices: {
-        landing: 'Go to the landing at seven',
+        landing: 'Go back to the landing',
         stairs: 'Take the can of oil up to the tower first',
       },
     },
@@ -707,15 +707,15 @@ It lands with the neck up, bobs there, and seems to look at you. Then it sets of
     ],
     [
       'mr-pale',
-      'Mr. Pale has not moved. It is raining on the bench, on the oars and on you. Around him there is a dry place in the shape of a man, and he sits in it with his cage as if he had rented it.',
+      '[not ebb] Mr. Pale has not moved. It is raining on the bench, on the oars and on you. Around him there is a dry place in the shape of a man, and he sits in it with his cage as if he had rented it.',
     ],
     [
       'mr-pale say',
-      '“That depends,” says Mr. Pale, “on who is asking, on the time, and on whether you would rather have an answer or a good night’s sleep.” He considers you with real kindness. “I should take the sleep.”',
+      '[not ebb] “That depends,” says Mr. Pale, “on who is asking, on the time, and on whether you would rather have an answer or a good night’s sleep.” He considers you with real kindness. “I should take the sleep.”',
     ],
     [
       'mr-pale look',
-      'The cage is clean. There is seed in the little dish, and the seed is fresh. Somebody fills it every day for a thing that does not eat. “One likes to be ready,” says Mr. Pale, without looking up.',
+      '[not ebb] The cage is clean. There is seed in the little dish, and the seed is fresh. Somebody fills it every day for a thing that does not eat. “One likes to be ready,” says Mr. Pale, without looking up.',
     ],
     [
       'harbour-mistress',
@@ -727,15 +727,15 @@ It lands with the neck up, bobs there, and seems to look at you. Then it sets of
     ],
     [
       '',
-      'Under the hull something large turns over in its sleep. The lantern does not so much as flicker. You decide to think about that as it does.',
+      '[not ebb] Under the hull something large turns over in its sleep. The lantern does not so much as flicker. You decide to think about that as it does.',
     ],
     [
       '',
-      'On the next roof a woman is taking in the washing, and with each shirt she takes down, she calls out a name. There are more shirts than people. She folds them all the same.',
+      '[not ebb] On the next roof a woman is taking in the washing, and with each shirt she takes down, she calls out a name. There are more shirts than people. She folds them all the same.',
     ],
     [
       '',
-      'The bell strikes, down there, muffled, as if through a pillow. Everybody on the water stops to count, and nobody looks at anybody while they do. Then the oars go on.',
+      '[not ebb] The bell strikes, down there, muffled, as if through a pillow. Everybody on the water stops to count, and nobody looks at anybody while they do. Then the oars go on.',
     ],
   ],
 };

@@ -170,7 +170,7 @@ export const outerGatePlot = plotOf({
   },
   episodes: {
     crane: {
-      place: 'path',
+      place: 'office',
       hour: 'morning',
       days: 2,
       people: ['elder-he'],

@@ -74,7 +74,7 @@ export const adventureChromeStyles = styleFamily(() => ({
   advChromeMore: { fontSize: 18, lineHeight: 20, fontWeight: '900' },
   advChromePagerText: { marginTop: -3, fontSize: 20, lineHeight: 24, fontWeight: '600' },
 
-  advMoreMenuBackdrop: { flex: 1, backgroundColor: 'rgba(0,0,0,0.18)' },
+  advMoreMenuBackdrop: { backgroundColor: 'rgba(0,0,0,0.18)' },
   advMoreMenu: {
     position: 'absolute',
     top: 96,

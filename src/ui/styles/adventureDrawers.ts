@@ -25,12 +25,9 @@ export const adventureDrawerStyles = styleFamily(() => {
     advFullDrawerClose: {
       width: 32,
       height: 32,
-      alignItems: 'center',
-      justifyContent: 'center',
       borderRadius: 8,
       backgroundColor: 'rgba(255,255,255,0.07)',
     },
-    advFullDrawerCloseText: { color: text, fontSize: 20, lineHeight: 24 },
     advFullDrawerBody: { flex: 1 },
 
     advLogScroll: { gap: 12, padding: spacing.lg, paddingBottom: spacing.xl },

@@ -51,6 +51,7 @@ export const characterCardStyles = styleFamily(() => ({
   advCharNameRow: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.sm },
   advCharName: {
     flex: 1,
+    minWidth: 0,
     color: colors.text,
     fontSize: 16,
     lineHeight: 22,

@@ -5,6 +5,9 @@ import { colors } from '../../theme/tokens';
 export const chipStyles = styleFamily(() => ({
   filterChip: {
     minHeight: 36,
+    // A creator's words can be longer than the row.
+    flexShrink: 1,
+    maxWidth: '100%',
     justifyContent: 'center',
     paddingHorizontal: 12,
     paddingVertical: 7,

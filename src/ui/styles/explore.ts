@@ -66,8 +66,8 @@ export const promoStyles = styleFamily(() => ({
   },
   promoPatternArc: {
     position: 'absolute',
-    top: -84,
-    right: -30,
+    top: -100,
+    right: -64,
     width: 280,
     height: 120,
     borderWidth: 1,

@@ -10,8 +10,6 @@ export const newSaveStyles = styleFamily(() => ({
   startWorldSetupClose: {
     width: 34,
     height: 34,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderWidth: 1,
     borderColor: colors.border,
     borderRadius: 11,

@@ -15,13 +15,7 @@ export const panelStyles = styleFamily(() => ({
     borderBottomColor: colors.border,
   },
   advCharPanelTitle: { color: colors.text, fontSize: 18, lineHeight: 25, fontWeight: '900' },
-  advCharPanelCloseHit: {
-    minWidth: 44,
-    minHeight: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  advCharPanelClose: { color: colors.muted, fontSize: 28, lineHeight: 32 },
+  advCharPanelCloseHit: { width: 44, height: 44 },
   advCharPanelScroll: { gap: spacing.md, padding: spacing.lg, paddingBottom: spacing.xl },
   advCharPanelFooter: {
     paddingHorizontal: spacing.lg,

@@ -11,6 +11,8 @@ export const screenStyles = styleFamily(() => ({
   scrollContent: { paddingHorizontal: spacing.lg, paddingTop: spacing.lg, paddingBottom: 120 },
   screenScroll: { paddingBottom: 164 },
   centerLoader: { marginTop: 80 },
+  heroTitle: { color: colors.text, fontSize: 32, lineHeight: 38, fontWeight: '900' },
+  walletText: { color: colors.text, fontSize: 18, lineHeight: 25, fontWeight: '900' },
 }));
 
 export const emptyStateStyles = styleFamily(() => ({

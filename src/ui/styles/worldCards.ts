@@ -14,6 +14,7 @@ export const worldCardStyles = styleFamily(() => ({
   exploreCardImage: {
     width: '100%',
     aspectRatio: 2 / 3,
+    overflow: 'hidden',
     borderRadius: 18,
     backgroundColor: colors.surfaceSoft,
     shadowColor: '#000',
@@ -23,8 +24,8 @@ export const worldCardStyles = styleFamily(() => ({
     elevation: 5,
   },
   exploreCardImageRank: { aspectRatio: 3 / 4, borderRadius: 16 },
-  exploreCardImageInner: { flex: 1, justifyContent: 'flex-end', borderRadius: 18 },
-  exploreCardOverlay: { gap: 6, paddingTop: 46, paddingHorizontal: 10, paddingBottom: 10 },
+  exploreCardImageInner: { flex: 1, justifyContent: 'flex-end' },
+  exploreCardOverlay: { gap: 6, paddingTop: 58, paddingHorizontal: 10, paddingBottom: 10 },
   exploreCardTitle: {
     color: '#fffaf2',
     fontSize: 15,

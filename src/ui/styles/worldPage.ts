@@ -157,24 +157,15 @@ export const worldPageStyles = styleFamily(() => ({
   startWorldCastAvatarImg: { width: '100%', height: '100%', borderRadius: 16 },
   startWorldCastAvatarText: { color: colors.primary, fontSize: 38, fontWeight: '900' },
   startWorldCastName: { color: colors.text, fontSize: 14, lineHeight: 20, fontWeight: '800' },
-  startWorldCastRole: { color: colors.muted, fontSize: 12, lineHeight: 17 },
-  startWorldCastBackdrop: {
-    flex: 1,
-    justifyContent: 'flex-end',
-    backgroundColor: 'rgba(12,13,28,0.55)',
-  },
-  startWorldCastSheet: {
-    maxHeight: '76%',
-    borderTopLeftRadius: radii.xl,
-    borderTopRightRadius: radii.xl,
-    backgroundColor: colors.surfaceSolid,
-  },
+  // Always as high as its two lines, so that the row keeps its height when the cast arrives.
+  startWorldCastRole: { minHeight: 34, color: colors.muted, fontSize: 12, lineHeight: 17 },
+  startWorldCastBackdrop: { backgroundColor: 'rgba(12,13,28,0.55)' },
   startWorldCastSheetHead: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.md,
-    padding: spacing.lg,
-    paddingBottom: spacing.md,
+    paddingTop: spacing.sm,
   },
   startWorldCastSheetAvatar: {
     width: 72,

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { ActivityIndicator, KeyboardAvoidingView, Modal, ScrollView, Text } from 'react-native';
+import { KeyboardAvoidingView, Modal, ScrollView, Text } from 'react-native';
 
 import { t } from '../locale/text';
 import { worldCastEntities } from '../model/rosterRules';
@@ -7,19 +7,21 @@ import { firstText, textOf } from '../model/unknown';
 import type { AdventureWorld } from '../model/world';
 import { hasWelcomePage, worldBlurb, worldId } from '../model/worldFields';
 import { makeLiveStyles } from '../theme/makeLiveStyles';
-import { colors, spacing } from '../theme/tokens';
+import { spacing } from '../theme/tokens';
 import { cancelButton } from '../ui/alertButtons';
 import { SafeModalShell } from '../ui/SafeModalShell';
 import { showAlert } from '../ui/showAlert';
 import { styles } from '../ui/styles';
+import { useOpenings } from '../ui/useOpenings';
 import { changesFromWelcomePage } from './newSaveForm';
 import { NewSaveSetup } from './NewSaveSetup';
 import { useNewSave } from './useNewSave';
 import { useWorldSetup } from './useWorldSetup';
 import { WelcomePagePlayer } from './WelcomePagePlayer';
 import { WorldDetails } from './WorldDetails';
+import { WaitingHero } from './WorldHero';
 
-export interface WorldPageProps {
+export interface StartWorldModalProps {
   visible: boolean;
   /** As far as the opener knows it: an entry of a list, or only `world_id`, `id` and `title`. */
   world: AdventureWorld | undefined;
@@ -33,8 +35,9 @@ export interface WorldPageProps {
 }
 
 /** The page of one world, where a player looks around and begins a new save. */
-export function WorldPage({ visible, world, onClose, ...page }: WorldPageProps) {
+export function StartWorldModal({ visible, world, onClose, ...page }: StartWorldModalProps) {
   const opened = useRef<OpenedPage>(null);
+  const openings = useOpenings(visible);
   const [shown, setShown] = useState(world);
   // The opener forgets the world to close the page, which slides away with what it showed.
   if (world && world !== shown) setShown(world);
@@ -42,7 +45,13 @@ export function WorldPage({ visible, world, onClose, ...page }: WorldPageProps) 
     <Modal visible={visible} animationType="slide" onRequestClose={() => opened.current?.goBack()}>
       {shown && (
         // Every world has a view of its own: nothing of the last one shows on the next one's page.
-        <WorldView key={worldId(shown)} ref={opened} world={shown} onClose={onClose} {...page} />
+        <WorldView
+          key={`${openings} ${worldId(shown)}`}
+          ref={opened}
+          world={shown}
+          onClose={onClose}
+          {...page}
+        />
       )}
     </Modal>
   );
@@ -53,7 +62,7 @@ interface OpenedPage {
   goBack: () => void;
 }
 
-interface WorldViewProps extends Omit<WorldPageProps, 'visible' | 'world'> {
+interface WorldViewProps extends Omit<StartWorldModalProps, 'visible' | 'world'> {
   world: AdventureWorld;
   ref: Ref<OpenedPage>;
 }
@@ -98,7 +107,7 @@ function WorldView({ world: known, ref, onClose, onStarted, ...links }: WorldVie
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.startWorldScroll}
         >
-          {loading && <ActivityIndicator color={colors.primary} style={styles.centerLoader} />}
+          {loading && <WaitingHero onBack={leave} />}
           {!loading && view === 'details' && (
             <WorldDetails
               world={world}
@@ -107,7 +116,7 @@ function WorldView({ world: known, ref, onClose, onStarted, ...links }: WorldVie
               error={loadError}
               onBack={leave}
               onRetry={retry}
-              onStart={() => setView(hasWelcomePage(world) ? 'welcome' : 'setup')}
+              onStart={() => setView(setup && hasWelcomePage(setup.world) ? 'welcome' : 'setup')}
               {...links}
             />
           )}

@@ -3,7 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { setRuntimeAppLocale } from '../locale/text';
 import type { RosterEntity } from '../model/rosterEntity';
-import { CharacterPanel, type CharacterPanelProps } from './CharacterPanel';
+import { CharacterPanelModal, type CharacterPanelModalProps } from './CharacterPanelModal';
 
 const mockAlerts: string[] = [];
 jest.mock('../ui/showAlert', () => ({
@@ -33,11 +33,11 @@ const screenMetrics = {
 const user = userEvent.setup();
 const press = (name: string) => user.press(screen.getByRole('button', { name }));
 
-async function openPanel(props: Partial<CharacterPanelProps>) {
+async function openPanel(props: Partial<CharacterPanelModalProps>) {
   const onClose = jest.fn();
   const panel = (visible: boolean) => (
     <SafeAreaProvider initialMetrics={screenMetrics}>
-      <CharacterPanel
+      <CharacterPanelModal
         visible={visible}
         entities={[hero, harbour, rival]}
         lockedFields={['identity']}

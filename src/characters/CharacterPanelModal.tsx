@@ -47,14 +47,14 @@ interface CastEditorProps {
   onSave: (entities: RosterEntity[], edited: EditedProfileFields) => void | Promise<void>;
 }
 
-export interface CharacterPanelProps extends CastEditorProps {
+export interface CharacterPanelModalProps extends CastEditorProps {
   visible: boolean;
   /** The open save, if there is one already. */
   sessionId?: string;
 }
 
 /** The cast of a story: profiles and portraits, to be looked at and edited. */
-export function CharacterPanel({ visible, sessionId, ...editor }: CharacterPanelProps) {
+export function CharacterPanelModal({ visible, sessionId, ...editor }: CharacterPanelModalProps) {
   const openings = useOpenings(visible);
   const { worldId, onClose } = editor;
   return (
