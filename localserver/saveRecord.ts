@@ -54,13 +54,26 @@ export function withPageCounts<Save extends AdventureSession>(save: Save): Save 
 
 /** Pages at the end of a save that are sent whole: the newest one, and what a player looks back at. */
 const WHOLE_PAGES = 3;
-const WITHOUT_TEXT = { segment: undefined, content_blocks: undefined, is_lightweight: true };
 
 /** A save as it is sent. The app asks for the text of an earlier page when that page shows. */
 export function sentSave<Save extends AdventureSession>(save: Save): Save {
   const firstWhole = (save.turns?.length ?? 0) - WHOLE_PAGES;
-  const turns = save.turns?.map((turn, index) =>
-    index < firstWhole ? { ...turn, ...WITHOUT_TEXT } : turn,
-  );
+  const turns = save.turns?.map((turn, index) => (index < firstWhole ? lightPage(turn) : turn));
   return withPageCounts({ ...save, turns });
+}
+
+/** A save may hold hundreds of these: what is empty or stands elsewhere in it stays behind too. */
+function lightPage({ log_entry = {}, ...page }: AdventureTurn): AdventureTurn {
+  const { location, index, title, decision, ...changes } = log_entry;
+  return {
+    ...page,
+    segment: undefined,
+    content_blocks: undefined,
+    choice_hints: undefined,
+    log_entry: {
+      location,
+      ...Object.fromEntries(Object.entries(changes).filter(([, texts]) => texts.length > 0)),
+    },
+    is_lightweight: true,
+  };
 }
