@@ -1,6 +1,6 @@
 import { getAppLocale, t, type AppLocale } from '../locale/text';
 import { cutText } from '../model/cutText';
-import { firstText, trimmedText } from '../model/unknown';
+import { firstText, looseText, trimmedText } from '../model/unknown';
 import type { AdventureWorld } from '../model/world';
 import { buildSettings } from '../platform/buildSettings';
 import { shareText } from '../platform/shareSheet';
@@ -30,7 +30,7 @@ export const adventureWorldShareId = (world: AdventureWorld | null | undefined):
 /** A link must lead somewhere: to a world that was approved, or is public without any review. */
 export function isAdventureWorldShareable(world: AdventureWorld | null | undefined): boolean {
   if (adventureWorldShareId(world) === '') return false;
-  const status = trimmedText(world?.review_status).toLowerCase();
+  const status = looseText(world?.review_status);
   return status === 'approved' || (status === '' && Boolean(world?.is_public));
 }
 

@@ -4,7 +4,6 @@ import { Text, View } from 'react-native';
 import { t } from '../locale/text';
 import type { AbilityPick } from '../model/abilityCatalog';
 import { characterFieldMaxLength } from '../model/characterFields';
-import { findProtagonistEntity } from '../model/rosterRules';
 import { onceEach } from '../model/onceEach';
 import { catalogRuntimeEnabled } from '../model/startingChoices';
 import { listOf, recordOf, textOf, trimmedText } from '../model/unknown';
@@ -13,7 +12,7 @@ import { FilterChip } from '../ui/FilterChip';
 import { Segmented } from '../ui/Segmented';
 import { styles } from '../ui/styles';
 import { AbilityPicker } from '../worlds/AbilityPicker';
-import { changesFromPicks, type FormPartProps } from './newSaveForm';
+import { changesFromPicks, protagonistOf, type FormPartProps } from './newSaveForm';
 import {
   genderCategoryOf,
   mayEditField,
@@ -28,7 +27,7 @@ import { SetupGroup } from './SetupGroup';
 /** Who the player will be, as far as the world's creator leaves it open. */
 export function ProtagonistCard({ world, form, update }: FormPartProps) {
   const mayEdit = (field: ProtagonistField) => mayEditField(world, field);
-  const written = findProtagonistEntity(worldEntitiesFromApi(world));
+  const written = protagonistOf(worldEntitiesFromApi(world));
   const catalog = worldAbilityCatalog(world);
   const variables = useMemo(() => openingVariables(world), [world]);
   const onPicksChange = useCallback(

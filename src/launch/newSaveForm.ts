@@ -9,7 +9,7 @@ import type { OpeningValues } from '../model/openingVariables';
 import type { PlayerVariables } from '../model/playerConfig';
 import type { RosterEntity } from '../model/rosterEntity';
 import { findProtagonistEntity } from '../model/rosterRules';
-import { isRecord, listOf, recordOf, recordsOf, textOf, trimmedText } from '../model/unknown';
+import { isRecord, listOf, looseText, recordOf, recordsOf, textOf } from '../model/unknown';
 import type { AdventureWorld } from '../model/world';
 import { worldDeviceEnabled, worldEntitiesFromApi } from '../model/worldFields';
 import { genderCategoryOf, openingVariables } from './openToPlayer';
@@ -24,6 +24,14 @@ export interface WorldSetup {
   defaultTextModel: string;
   imageModels: ImageModel[];
 }
+
+/** Whom the player plays. The roster's own marks decide only where no character can be found. */
+export const protagonistOf = (roster: RosterEntity[]): RosterEntity | undefined =>
+  findProtagonistEntity(roster) ??
+  roster.find(
+    ({ is_protagonist, role, type, identity }) =>
+      is_protagonist === true || [role, type, identity].includes('protagonist'),
+  );
 
 /** What a player decides before a save begins. */
 export interface NewSaveForm {
@@ -64,7 +72,7 @@ export type WritingStyleChoice = 'creator_default' | 'balanced' | 'fast_payoff' 
 /** The form as the world's creator has filled it in. */
 export function newSaveForm({ world, defaultTextModel }: WorldSetup): NewSaveForm {
   const roster = worldEntitiesFromApi(world).map((entity) => ({ ...entity }));
-  const hero = findProtagonistEntity(roster);
+  const hero = protagonistOf(roster);
   return {
     ...profileOf(hero),
     name: textOf(hero?.name),
@@ -101,7 +109,7 @@ const profileOf = (hero: RosterEntity | undefined) => ({
 });
 
 function genderOf(value: unknown): NewSaveForm['gender'] {
-  const gender = trimmedText(value).toLowerCase();
+  const gender = looseText(value);
   return gender === 'male' || gender === 'female' ? gender : '';
 }
 
@@ -145,7 +153,7 @@ export const protagonistProfile = (form: NewSaveForm) => ({
 
 /** The roster for its editor: the protagonist as the player has already written it in the form. */
 export function rosterToEdit(form: NewSaveForm): RosterEntity[] {
-  const hero = findProtagonistEntity(form.roster);
+  const hero = protagonistOf(form.roster);
   const written = Object.entries(protagonistProfile(form)).filter(
     ([field, text]) => text !== textOf(hero?.[field]),
   );
@@ -162,10 +170,10 @@ export function changesFromRoster(
   { roster: before }: NewSaveForm,
   roster: RosterEntity[],
 ): Partial<NewSaveForm> {
-  const hero = findProtagonistEntity(roster);
+  const hero = protagonistOf(roster);
   if (!hero) return { roster };
   const name = textOf(hero.name);
-  const isNew = name !== '' && name !== textOf(findProtagonistEntity(before)?.name);
+  const isNew = name !== '' && name !== textOf(protagonistOf(before)?.name);
   return { roster, ...profileOf(hero), ...(isNew && { name }) };
 }
 

@@ -134,6 +134,14 @@ test('the roster editor takes over what the form says, and gives back what it ch
   expect(changesFromRoster(form, renamed)).toMatchObject({ name: 'Wren Ashdown', goal: 'Leave' });
 });
 
+test('a marked hero who is no character by the other rules still fills the form', () => {
+  const minor = { ...hero, tier: 'minor', goal: 'Stay afloat' };
+  const setup = { world: { entities: [minor] }, textModels: [], defaultTextModel: '' };
+  const form = newSaveForm({ ...setup, imageModels: [] });
+  expect(form).toMatchObject({ name: 'Wren', goal: 'Stay afloat' });
+  expect(changesFromRoster(form, [{ ...minor, goal: 'Leave' }])).toMatchObject({ goal: 'Leave' });
+});
+
 test('the creator’s page sets plain values and, when it names any, the choices', () => {
   const setup = { world: {}, textModels: [], defaultTextModel: '', imageModels: [] };
   const form = { ...newSaveForm(setup), startingValues: { gold: 1, omen: 'fog' } };

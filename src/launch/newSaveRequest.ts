@@ -11,7 +11,6 @@ import {
 } from '../model/openingVariables';
 import type { PlayerVariableSpec } from '../model/playerConfig';
 import type { RosterEntity } from '../model/rosterEntity';
-import { findProtagonistEntity } from '../model/rosterRules';
 import { firstText, listOf, recordOf } from '../model/unknown';
 import type { AdventureWorld } from '../model/world';
 import {
@@ -20,7 +19,12 @@ import {
   worldHasProgressionSystem,
 } from '../model/worldFields';
 import { writingPreferencesShellForPreset } from '../model/writingPreferences';
-import { protagonistProfile, startingItemsText, type NewSaveForm } from './newSaveForm';
+import {
+  protagonistOf,
+  protagonistProfile,
+  startingItemsText,
+  type NewSaveForm,
+} from './newSaveForm';
 import { genderCategoryOf, offersStartingChoices, openingVariables } from './openToPlayer';
 
 const MOST_STARTING_ITEMS = 5;
@@ -98,7 +102,7 @@ function protagonistOverrides(world: AdventureWorld, form: NewSaveForm): Protago
 
 /** No override can say that a text was deleted, so it is deleted in the roster. */
 function sentRoster(form: NewSaveForm): RosterEntity[] {
-  const hero = findProtagonistEntity(form.roster);
+  const hero = protagonistOf(form.roster);
   if (!hero) return form.roster;
   const texts = { ...protagonistProfile(form), special_ability: form.specialAbility };
   const deleted = Object.entries(texts).filter(([field, now]) => now.trim() === '' && hero[field]);
@@ -132,7 +136,7 @@ function sentStartingItems({
     .map((name) => name.trim())
     .filter((name) => name !== '');
   const items = names.slice(0, MOST_STARTING_ITEMS).map((name) => ({ name, quantity: 1 }));
-  const hero = findProtagonistEntity(roster);
+  const hero = protagonistOf(roster);
   const untouched = startingItems === startingItemsText(hero);
   if (items.length === 0 || (untouched && !holdsAll(items, names, hero))) return undefined;
   return items;

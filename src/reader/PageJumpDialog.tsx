@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { Text, TextInput, View } from 'react-native';
 
 import { t } from '../locale/text';
-import { opaqueReadingSurface, type ReadingTheme } from '../model/readingThemes';
+import type { ReadingTheme } from '../model/readingThemes';
 import { numberFrom } from '../model/unknown';
 import { makeLiveStyles } from '../theme/makeLiveStyles';
 import { radii, spacing } from '../theme/tokens';
-import { DimmedModal } from '../ui/DimmedModal';
 import { isLightSurface } from './lightSurface';
 import { ThemedButton } from './ThemedButton';
+import { ThemedDialog } from './ThemedDialog';
 
 interface PageJumpDialogProps {
   theme: ReadingTheme;
@@ -43,59 +43,50 @@ export function PageJumpDialog({
   }
 
   return (
-    <DimmedModal onClose={onClose}>
-      <View
-        role="dialog"
-        aria-label={title}
-        style={[
-          styles.card,
-          { borderColor: theme.panelBorder, backgroundColor: opaqueReadingSurface(theme) },
-        ]}
-      >
-        <Text role="heading" style={[styles.title, { color: theme.chromeText }]}>
-          {title}
-        </Text>
-        <View style={styles.row}>
-          <TextInput
-            aria-label={title}
-            autoFocus
-            selectTextOnFocus
-            value={text}
-            onChangeText={(value) => {
-              setText(value);
-              setError('');
-            }}
-            placeholder={`1-${totalPages}`}
-            placeholderTextColor={theme.textMuted}
-            inputMode="numeric"
-            returnKeyType="go"
-            blurOnSubmit={false}
-            onSubmitEditing={submitJump}
-            style={[
-              styles.field,
-              {
-                borderColor: theme.inputBorder,
-                backgroundColor: theme.inputBg,
-                color: theme.inputText,
-                outlineColor: theme.accent,
-              },
-            ]}
-          />
-          <ThemedButton label={t('跳转', 'Go')} theme={theme} filled onPress={submitJump} />
-        </View>
-        {error !== '' && (
-          <Text
-            role="alert"
-            style={[
-              styles.error,
-              { color: isLightSurface(theme.background) ? '#b3362d' : '#ef8a82' },
-            ]}
-          >
-            {error}
-          </Text>
-        )}
+    <ThemedDialog title={title} theme={theme} onClose={onClose} style={styles.card}>
+      <Text role="heading" style={[styles.title, { color: theme.chromeText }]}>
+        {title}
+      </Text>
+      <View style={styles.row}>
+        <TextInput
+          aria-label={title}
+          autoFocus
+          selectTextOnFocus
+          value={text}
+          onChangeText={(value) => {
+            setText(value);
+            setError('');
+          }}
+          placeholder={`1-${totalPages}`}
+          placeholderTextColor={theme.textMuted}
+          inputMode="numeric"
+          returnKeyType="go"
+          blurOnSubmit={false}
+          onSubmitEditing={submitJump}
+          style={[
+            styles.field,
+            {
+              borderColor: theme.inputBorder,
+              backgroundColor: theme.inputBg,
+              color: theme.inputText,
+              outlineColor: theme.accent,
+            },
+          ]}
+        />
+        <ThemedButton label={t('跳转', 'Go')} theme={theme} filled onPress={submitJump} />
       </View>
-    </DimmedModal>
+      {error !== '' && (
+        <Text
+          role="alert"
+          style={[
+            styles.error,
+            { color: isLightSurface(theme.background) ? '#b3362d' : '#ef8a82' },
+          ]}
+        >
+          {error}
+        </Text>
+      )}
+    </ThemedDialog>
   );
 }
 
@@ -105,7 +96,6 @@ const styles = makeLiveStyles(() => ({
     maxWidth: 320,
     gap: 12,
     padding: spacing.lg,
-    borderWidth: 1,
     borderRadius: radii.lg,
   },
   title: { fontSize: 17, lineHeight: 24, fontWeight: '800' },

@@ -3,12 +3,12 @@ import { Keyboard, Pressable, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '../locale/text';
-import { opaqueReadingSurface, type ReadingTheme } from '../model/readingThemes';
+import type { ReadingTheme } from '../model/readingThemes';
 import { makeLiveStyles } from '../theme/makeLiveStyles';
 import { radii, spacing } from '../theme/tokens';
-import { DimmedModal } from '../ui/DimmedModal';
 import { inkOnAccent } from './accentInk';
 import { ThemedButton } from './ThemedButton';
+import { ThemedDialog } from './ThemedDialog';
 import { buildTimeSkipAction, type TimeSkipUnit } from './timeSkipAction';
 
 interface TimeSkipSheetProps {
@@ -56,80 +56,73 @@ export function TimeSkipSheet({ theme, onClose, onSkip }: TimeSkipSheetProps) {
   const label = [styles.label, { color: theme.textMuted }];
   const box = { borderColor: theme.choiceBorder, backgroundColor: theme.choiceBg };
   return (
-    <DimmedModal onClose={close} style={styles.ground}>
-      <View
-        role="dialog"
-        aria-label={title}
-        style={[
-          styles.sheet,
-          {
-            marginBottom: 12 + bottom,
-            borderColor: theme.panelBorder,
-            backgroundColor: opaqueReadingSurface(theme),
-          },
-        ]}
-      >
-        <Text role="heading" style={[styles.title, { color: theme.chromeText }]}>
-          {title}
-        </Text>
-        <Text style={label}>{t('时长', 'Duration')}</Text>
-        <TextInput
-          ref={field}
-          aria-label={t('数量', 'Amount')}
-          value={amount}
-          onChangeText={setAmount}
-          inputMode="numeric"
-          maxLength={5}
-          selectTextOnFocus
-          returnKeyType="go"
-          onSubmitEditing={submit}
-          style={[styles.field, box, { color: theme.chromeText, outlineColor: theme.accent }]}
-        />
-        <Text style={label}>{t('单位', 'Unit')}</Text>
-        <View role="radiogroup" style={styles.row}>
-          {UNITS.map(({ id, label: unitLabel }) => {
-            const isChosen = id === unit;
-            return (
-              <Pressable
-                key={id}
-                role="radio"
-                aria-checked={isChosen}
-                onPress={() => setUnit(id)}
+    <ThemedDialog
+      title={title}
+      theme={theme}
+      onClose={close}
+      groundStyle={styles.ground}
+      style={[styles.sheet, { marginBottom: 12 + bottom }]}
+    >
+      <Text role="heading" style={[styles.title, { color: theme.chromeText }]}>
+        {title}
+      </Text>
+      <Text style={label}>{t('时长', 'Duration')}</Text>
+      <TextInput
+        ref={field}
+        aria-label={t('数量', 'Amount')}
+        value={amount}
+        onChangeText={setAmount}
+        inputMode="numeric"
+        maxLength={5}
+        selectTextOnFocus
+        returnKeyType="go"
+        onSubmitEditing={submit}
+        style={[styles.field, box, { color: theme.chromeText, outlineColor: theme.accent }]}
+      />
+      <Text style={label}>{t('单位', 'Unit')}</Text>
+      <View role="radiogroup" style={styles.row}>
+        {UNITS.map(({ id, label: unitLabel }) => {
+          const isChosen = id === unit;
+          return (
+            <Pressable
+              key={id}
+              role="radio"
+              aria-checked={isChosen}
+              onPress={() => setUnit(id)}
+              style={[
+                styles.unit,
+                box,
+                isChosen && { borderColor: theme.accent, backgroundColor: theme.accent },
+              ]}
+            >
+              <Text
                 style={[
-                  styles.unit,
-                  box,
-                  isChosen && { borderColor: theme.accent, backgroundColor: theme.accent },
+                  styles.unitText,
+                  { color: isChosen ? inkOnAccent(theme) : theme.chromeText },
                 ]}
               >
-                <Text
-                  style={[
-                    styles.unitText,
-                    { color: isChosen ? inkOnAccent(theme) : theme.chromeText },
-                  ]}
-                >
-                  {unitLabel()}
-                </Text>
-              </Pressable>
-            );
-          })}
-        </View>
-        <View style={[styles.row, styles.buttons]}>
-          <ThemedButton
-            label={t('取消', 'Cancel')}
-            theme={theme}
-            onPress={close}
-            style={styles.button}
-          />
-          <ThemedButton
-            label={t('跳转', 'Go')}
-            theme={theme}
-            filled
-            onPress={submit}
-            style={styles.button}
-          />
-        </View>
+                {unitLabel()}
+              </Text>
+            </Pressable>
+          );
+        })}
       </View>
-    </DimmedModal>
+      <View style={[styles.row, styles.buttons]}>
+        <ThemedButton
+          label={t('取消', 'Cancel')}
+          theme={theme}
+          onPress={close}
+          style={styles.button}
+        />
+        <ThemedButton
+          label={t('跳转', 'Go')}
+          theme={theme}
+          filled
+          onPress={submit}
+          style={styles.button}
+        />
+      </View>
+    </ThemedDialog>
   );
 }
 
@@ -146,7 +139,6 @@ const styles = makeLiveStyles(() => ({
     alignSelf: 'center',
     gap: spacing.sm,
     padding: spacing.lg,
-    borderWidth: 1,
     borderRadius: radii.xl,
   },
   title: { marginBottom: spacing.xs, fontSize: 18, lineHeight: 25, fontWeight: '800' },

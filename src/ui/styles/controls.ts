@@ -10,7 +10,6 @@ export const textStyles = styleFamily(() => ({
     gap: spacing.sm,
   },
   sectionTitle: { color: colors.text, fontSize: 20, lineHeight: 27, fontWeight: '900' },
-  sectionAction: { color: colors.muted, fontSize: 12, lineHeight: 17 },
   sectionHint: { color: colors.muted, fontSize: 12, lineHeight: 18 },
   cardCopy: { color: colors.textSoft, fontSize: 14, lineHeight: 22 },
   input: {
